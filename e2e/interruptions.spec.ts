@@ -85,6 +85,28 @@ test('the user’s ads open above one that is being edited, and each has a form 
   await expect(field(page, 'Price')).toHaveValue('77');
 });
 
+test('an ad posted while a notification covers its preview is confirmed when people are back', async ({
+  page,
+  market,
+}) => {
+  await openOwnAds(page);
+  await button(page, /^Drafts/).click();
+  await editAd(page);
+  await button(page, 'Next').click();
+  await expect(button(page, 'Post')).toBeVisible();
+  const { open, opened } = createGate();
+  market.plan({ method: 'User/itemAddSubmit', times: 1, until: opened });
+  const answered = answerTo(page, 'User/itemAddSubmit');
+  await button(page, 'Post').click();
+  await tapPush(page, { type: 'my_ads' });
+  await expect(button(page, 'Post')).toHaveCount(0);
+  open();
+  await answered;
+  await expect(button(page, /^Active/).last()).toBeVisible();
+  await back(page);
+  await expect(words(page, 'Your ad has been posted')).toBeVisible();
+});
+
 test('the preview and the saving of an ad end when people are back from a notification', async ({ page, market }) => {
   await openOwnAds(page);
   await editAd(page, 0);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { expect, openApp, test } from './fixtures';
-import { back, button, goBackTo, message, text, words } from './seen';
+import { back, button, goBackTo, message, on, text, words } from './seen';
 import { chooseCategory, comeBack, countPayments, payInApp } from './ways';
 
 const FAILED = 'There has been an error communicating with the server';
@@ -249,6 +249,8 @@ test('after lost answers, a republishing and a renewal are each paid once', asyn
   expect(republishes.available).toBe(3);
 });
 
+const titleField = (page: Page) => on(page).field('Title');
+
 const ownAds = ['User/getItems', 'User/getPendingItems'];
 type AdCase = { path: string[]; proofs: string[]; first: string[]; then: string[]; paid: number; isLeft?: boolean };
 const ads: [string, AdCase][] = [
@@ -288,7 +290,7 @@ const ads: [string, AdCase][] = [
 
 for (const [kind, { path, proofs, first, then, paid, isLeft }] of ads) {
   test(`${kind} whose answer is lost is posted and paid once, also if it is changed`, async ({ page, market }) => {
-    const title = page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true }).last();
+    const title = titleField(page);
     const press = async (names: string[]) => {
       for (const name of names) await text(page, name).click();
     };
@@ -317,12 +319,16 @@ for (const [kind, { path, proofs, first, then, paid, isLeft }] of ads) {
 }
 
 /** Fills in an ad and opens its preview. */
-async function preview(page: Page, title: string, ...path: string[]) {
-  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+async function fillIn(page: Page, title: string, ...path: string[]) {
   await chooseCategory(page, ...path);
-  await page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true }).fill(title);
+  await titleField(page).fill(title);
   for (const name of ['Location', 'Shirak', 'Gyumri', 'Next']) await text(page, name).click();
   await expect(text(page, 'Preview')).toBeVisible();
+}
+
+async function preview(page: Page, title: string, ...path: string[]) {
+  await openApp(page, { signedInAs: 'private', path: '/add-item' });
+  await fillIn(page, title, ...path);
 }
 
 const parrots = (market: Marketplace) =>
@@ -353,9 +359,68 @@ for (const [kind, path] of [
   });
 }
 
+/** Posts an ad whose answer comes when the returned function is called. */
+async function postSlowly(page: Page, market: Marketplace, name: string) {
+  const gate = createGate();
+  market.plan({ method: 'User/itemAddSubmit', times: 1, until: gate.opened });
+  const sent = page.waitForRequest(/itemAddSubmit/);
+  await text(page, name).click();
+  await sent;
+  return gate.open;
+}
+
+const toForm = (page: Page) => goBackTo(page, titleField(page));
+
+for (const [place, [path, steps, leave]] of Object.entries({
+  'in the form': [['Services', 'Wallet', 'Continue'], ['Post'], toForm],
+  'in the form, with promotion,': [
+    ['Real estate', 'Apartments', 'Apartments for rent'],
+    ['Next', 'Post with Promotion', 'Post (1,500 ֏)'],
+    toForm,
+  ],
+  'where posting begins': [['Pets'], ['Post'], (page: Page) => goBackTo(page, text(page, 'Continue Editing'))],
+} satisfies Record<string, [path: string[], steps: string[], leave: (page: Page) => Promise<void>]>)) {
+  test(`people who are back ${place} before the answer comes are told that their ad is posted`, async ({
+    page,
+    market,
+  }) => {
+    await preview(page, 'I feed parrots', ...path);
+    for (const step of steps.slice(0, -1)) await text(page, step).click();
+    const answer = await postSlowly(page, market, steps.at(-1)!);
+    await leave(page);
+    answer();
+    await text(page, 'Post another Ad').click();
+    await expect(text(page, 'What type of posting would you like to add')).toBeVisible();
+    expect(parrots(market)).toHaveLength(1);
+  });
+}
+
+test('changes made while an ad is being posted don’t make a second ad', async ({ page, market }) => {
+  const field = page.getByPlaceholder('Type your message...');
+  await openApp(page, { path: '/messages', signedInAs: 'private' });
+  await words(page, 'Yes, after six').click();
+  const refusal = createGate();
+  market.plan({ method: 'Message/Reply', times: 1, until: refusal.opened, answer: { error_msg: 'Blocked' } });
+  await field.fill('On my way');
+  await button(page, 'Send').click();
+  await back(page);
+  await page.getByRole('tab', { name: 'Post an Ad' }).click();
+  await fillIn(page, 'I feed parrots', 'Pets');
+  const answer = await postSlowly(page, market, 'Post');
+  await toForm(page);
+  // Closing this message also removes the loading veil.
+  refusal.open();
+  await message(page).getByRole('button', { name: 'Close' }).click();
+  await titleField(page).fill('I feed all parrots');
+  answer();
+  await text(page, 'Post another Ad').click();
+  await expect(text(page, 'What type of posting would you like to add')).toBeVisible();
+  expect(parrots(market)).toHaveLength(1);
+});
+
 test('an ad isn’t sent again before the app knows whether the first one was posted', async ({ page, market }) => {
   const wallet = walletOf(market);
-  const title = page.getByRole('textbox', { name: 'Title', exact: true }).filter({ visible: true });
+  const title = titleField(page);
   const post = async () => {
     await text(page, 'Next').click();
     await expect(text(page, 'Preview')).toBeVisible();

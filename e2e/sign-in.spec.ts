@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { answerTo, expect, openApp, test } from './fixtures';
+import { answerTo, expect, holdRequest, openApp, test } from './fixtures';
+import { back } from './seen';
 import { openReviewForm, reportAd } from './ways';
 
 const shown = (page: Page, role: 'button' | 'link' | 'heading' | 'tab', name: string | RegExp) =>
@@ -271,6 +272,15 @@ test('an account can be created by email; changing from phone to email clears th
   await expect(field(page, 'First and Last Name')).toBeVisible();
   const [{ query }] = market.requests('User/registerSendCode');
   expect(query).toMatchObject({ login: 'nare@kelvo.example', regType: '1', signup_method: 'email' });
+
+  await field(page, 'First and Last Name').fill('Nare Avagyan');
+  for (const name of ['Password', 'Confirm New Password']) await field(page, name).fill('nare-local');
+  const send = await holdRequest(page, 'User/registerSetUserInfo');
+  await button(page, 'Create an Account').click();
+  await back(page);
+  await expect(field(page, 'First and Last Name')).toHaveCount(0);
+  send();
+  await expect(field(page, 'Phone number or email')).toHaveValue('nare@kelvo.example');
 });
 
 for (const { written, path, open = [], name, method, send = 'Send', hidden } of [

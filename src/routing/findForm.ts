@@ -3,13 +3,15 @@ import { findRoute } from './routeTable';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-const findLast = (routes: State['routes']) => routes.findLastIndex(({ name }) => findRoute(name)?.isForm);
-
 /** The index in a stack of the last form that people haven't sent yet; -1 if there is none. */
 export function findForm(routes: State['routes']) {
-  const form = findLast(routes);
-  const { name = '', params = {} } = routes.at(-1) ?? {};
-  return findRoute(name)?.confirmsForm?.(params as never) ? findLast(routes.slice(0, form)) : form;
+  const unsent: number[] = [];
+  for (const [index, { name, params = {} }] of routes.entries()) {
+    const route = findRoute(name);
+    if (route?.isForm) unsent.push(index);
+    if (route?.confirmsForm?.(params as never)) unsent.pop();
+  }
+  return unsent.at(-1) ?? -1;
 }
 
 /** Whether there is such a form among the open routes. Of tabs, only the open one counts. */

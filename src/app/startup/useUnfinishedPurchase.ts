@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import i18n from '@/i18n/i18n';
 import { hasTabs } from '@/routing/hasTabs';
-import { navigationRef } from '@/routing/navigationRef';
-import { openRoute } from '@/routing/openRoute';
+import { openPostingTab } from '@/routing/openPostingTab';
 import { useIsLoggedIn } from '@/routing/useIsLoggedIn';
 import { openWhenFree } from '@/screens/home/prompts/openWhenFree';
 import { adPurchase, DRAFT_PLACEMENT } from '@/screens/posting/ending/postAd';
@@ -14,10 +13,7 @@ import { store } from '@/store/store';
 
 function tell({ what }: UnfinishedPurchase) {
   const draft = readDraft();
-  const continueAd = {
-    text: i18n.t('continue'),
-    onPress: () => openRoute(navigationRef, 'ItemAddTab', { screen: 'ItemAddCategoryScreen' }),
-  };
+  const continueAd = { text: i18n.t('continue'), onPress: openPostingTab };
   const isOfDraft = !!draft && [DRAFT_PLACEMENT, adPurchase(Number(draft.id))].includes(what);
   store.dispatch(
     openMessageOverlay({

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useLazyRegisterSetUserInfoQuery } from '@/api/endpoints/signIn';
 import { logEvent } from '@/platform/analytics';
-import { whenInFront } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { KInput } from '@/ui/fields/KInput';
@@ -39,11 +38,8 @@ export default function CompleteProfile() {
       // After a failure the navigation bar appears, so that people can leave: the code may have expired.
       if (!reply?.userToken) return setHasFailed(true);
       logEvent('register_step_3', { login: phone });
-      const showLogin = () =>
-        navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen', params: { login } }] }));
-      // Also if people have gone back to an earlier step.
-      if (navigation.getParent()?.isFocused()) showLogin();
-      else whenInFront(navigation, showLogin);
+      // Also works if people have gone back to an earlier step.
+      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LoginScreen', params: { login } }] }));
     });
 
   return (

@@ -10,7 +10,7 @@ import { Loading } from '@/frames/Loading';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { TitledPage } from '@/frames/TitledPage';
 import { useTabBar } from '@/frames/useTabBar';
-import type { ScreenNavigation } from '@/routing/whenInFront';
+import type { Navigation } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { KButton } from '@/ui/buttons/KButton';
@@ -63,7 +63,7 @@ function PostWithoutPromotion() {
   const params = useRouteParams<'ComboScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<Navigation>();
 
   return (
     <KButton
@@ -80,7 +80,7 @@ function Offer({ offer, reloadOffer }: { offer: PromotionComboInfo; reloadOffer:
   const { item, ...ad } = useRouteParams<'ComboScreen'>();
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<Navigation>();
   const sheet = useRef<KBottomSheetHandle>(null);
   const [choice, setChoice] = useState<ComboChoice>({
     plan: offer.full_boost ? ComboPlans.FULL_BOOST : plansOf(offer)[0],

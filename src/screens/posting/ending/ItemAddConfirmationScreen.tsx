@@ -12,7 +12,8 @@ import { useTabBar } from '@/frames/useTabBar';
 import Failure from '@/img/alert_failure.svg';
 import Success from '@/img/alert_success.svg';
 import { navigationRef } from '@/routing/navigationRef';
-import { type Navigation, openRoute } from '@/routing/openRoute';
+import { openPostingTab } from '@/routing/openPostingTab';
+import { openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { getOwnAdCounts } from '@/store/myItemsListSlice';
 import { store } from '@/store/store';
@@ -70,15 +71,18 @@ function Result() {
     list = MyAdsTabsEnum.ActiveTab,
   } = useRouteParams<'ItemAddConfirmationScreen'>();
   const { t } = useTranslation();
-  const navigation = useNavigation<Navigation>();
+  const navigation = useNavigation();
+
+  /** Only closes this page if the ad was refused: its form waits beneath. */
+  const leave = () => (isRefused ? navigation.goBack() : closeSteps(navigation));
 
   const postAnother = () => {
-    closeSteps(navigation);
-    openRoute(navigationRef, 'ItemAddTab', { screen: 'ItemAddCategoryScreen' });
+    leave();
+    openPostingTab();
   };
 
   const showOwnAds = () => {
-    closeSteps(navigation);
+    leave();
     const counts = getOwnAdCounts(store.getState());
     openRoute(navigationRef, 'MyItemsTabScreen', {
       screen: list,

@@ -6,7 +6,6 @@ import { AdTypeEnum } from '@/common/enums';
 import { NavBarBaseView } from '@/frames/NavBarBaseView';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { openRoute } from '@/routing/openRoute';
-import type { ScreenNavigation } from '@/routing/whenInFront';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { ItemPhotosView } from '@/screens/ad/photos/ItemPhotosView';
 import { ItemView } from '@/screens/ad/view/ItemView';
@@ -22,7 +21,7 @@ export default function ItemAddPreviewScreen() {
   const params = useRouteParams<'ItemAddPreviewScreen'>();
   const { item, parts, dp, categoryId, adPrice, mode, formId } = params;
   const { t } = useTranslation();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation();
   const isNew = isUnposted(params);
   const { data: combo } = useGetPromotionComboEnabledQuery({ categoryId }, { skip: !isNew });
   useMadeAd(formId);

@@ -6,17 +6,18 @@ import { readErrors } from '@/api/readErrors';
 import { errorMessageOf, refusalOf } from '@/api/refusalOf';
 import { endsSession } from '@/api/request';
 import i18n from '@/i18n/i18n';
-import { type Navigation, openRoute } from '@/routing/openRoute';
-import { type ScreenNavigation, whenInFront } from '@/routing/whenInFront';
+import type { Navigation } from '@/routing/openRoute';
 import { sendPurchase } from '@/screens/wallet/paying/sendPurchase';
 import { copiesSettled, copySent, findCopies, setItemDraftData } from '@/store/itemSlice';
 import { invalidateHomepage } from '@/store/invalidate';
 import { fromCopy } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 import { isEmpty } from '../form/attributes';
+import { postedForms } from '../form/useKeepDraft';
 import type { ItemAddPreviewParams, ItemAddRouteParams } from '../ItemAddRouteParams';
 import { type SubmitPart, toFormData } from '../submitParts';
 import { findPosted } from './findPosted';
+import { openConfirmation } from './openConfirmation';
 
 type Reply = Partial<ItemAddSubmitReply>;
 
@@ -73,14 +74,15 @@ function deletePostedDraft(navigation: Navigation, formId: number) {
 }
 
 /** Shows the result of posting a new ad, and deletes its draft on this phone unless the server has refused it. */
-export function showOutcome(navigation: ScreenNavigation, formId: number, reply: Reply) {
+export function showOutcome(navigation: Navigation, formId: number, reply: Reply) {
   const outcome = readOutcome(Object.keys(reply).length ? reply : posted());
   store.dispatch(copiesSettled({ formId }));
   if (!outcome.isRefused) {
+    postedForms.add(formId);
     deletePostedDraft(navigation, formId);
     invalidateHomepage();
   }
-  whenInFront(navigation, () => openRoute(navigation, 'ItemAddConfirmationScreen', outcome));
+  openConfirmation(navigation, formId, outcome);
 }
 
 /** Names the posting of an ad for `sendPurchase`. A second try from the same form has the same name. */
@@ -103,7 +105,7 @@ export async function readOwnAds() {
 type NewAd = Pick<ItemAddPreviewParams, 'formId' | 'dp' | 'parts' | 'adPrice'>;
 
 /** Posts a new ad without promotion. */
-export async function postAlone(navigation: ScreenNavigation, { formId, dp, parts, adPrice }: NewAd) {
+export async function postAlone(navigation: Navigation, { formId, dp, parts, adPrice }: NewAd) {
   const reply = await sendPurchase(
     { buy: () => postAd(formId, parts), errorOf: failureOf, reloadOffer: readOwnAds },
     { what: adPurchase(formId), price: adPrice, payment: dp === undefined ? undefined : fromCopy(dp) },

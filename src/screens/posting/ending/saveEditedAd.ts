@@ -7,7 +7,7 @@ import type { Id } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { AdTypeEnum, MyAdsTabsEnum } from '@/common/enums';
 import i18n from '@/i18n/i18n';
-import { openRoute } from '@/routing/openRoute';
+import type { Navigation } from '@/routing/openRoute';
 import { type ScreenNavigation, whenInFront } from '@/routing/whenInFront';
 import { invalidateHomepage } from '@/store/invalidate';
 import { updatePendingItemsData, updateRejectedItemsData } from '@/store/myItemsListSlice';
@@ -17,6 +17,7 @@ import { withLoadingVeil } from '@/store/withLoadingVeil';
 import { closeSteps } from '../closeSteps';
 import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
 import { toFormData } from '../submitParts';
+import { openConfirmation } from './openConfirmation';
 import { failureOf } from './postAd';
 
 /** Updates the ad in its list. A reply with only a message contains no ad. */
@@ -29,7 +30,10 @@ function showInLists(id: Id, reply: ItemAddSubmitReply) {
 }
 
 /** Saves the changes to an ad that was posted before, after their preview. */
-export async function saveEditedAd(navigation: ScreenNavigation, { editId = '', mode, parts }: ItemAddPreviewParams) {
+export async function saveEditedAd(
+  navigation: Navigation & ScreenNavigation,
+  { formId, editId = '', mode, parts }: ItemAddPreviewParams,
+) {
   const { itemEditSubmit } = postingApi.endpoints;
   const params = { id: editId, mode: mode ?? AdTypeEnum.ACTIVE };
   const errorOf = (reply: ItemAddSubmitReply) => {
@@ -50,7 +54,7 @@ export async function saveEditedAd(navigation: ScreenNavigation, { editId = '', 
     const { title, info } = reply;
     showInLists(editId, reply);
     const message = reply.message || info || i18n.t('something_went_wrong');
-    openRoute(navigation, 'ItemAddConfirmationScreen', { title, info, message, list: MyAdsTabsEnum.PendingTab });
+    openConfirmation(navigation, formId, { title, info, message, list: MyAdsTabsEnum.PendingTab });
   } else {
     invalidateHomepage();
     whenInFront(navigation, () => closeSteps(navigation));

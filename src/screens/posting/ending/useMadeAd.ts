@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import type { Navigation } from '@/routing/openRoute';
 import { useWhenFocused } from '@/routing/useWhenFocused';
-import type { ScreenNavigation } from '@/routing/whenInFront';
 import { readWallet } from '@/screens/wallet/paying/readWallet';
 import { useMadePurchase } from '@/screens/wallet/paying/useMadePurchase';
 import { findLost } from '@/store/purchasesSlice';
@@ -8,9 +8,9 @@ import { store } from '@/store/store';
 import { closeAllOpenBottomSheets } from '@/ui/sheets/closeAllOpenBottomSheets';
 import { adPurchase, readOwnAds, showOutcome } from './postAd';
 
-/** If an ad turns out to be posted although the reply got lost, calls `onMade` and shows the confirmation. */
-export function useMadeAd(formId: number, onMade?: () => void) {
-  const navigation = useNavigation<ScreenNavigation>();
+/** If an ad turns out to be posted although the reply got lost, shows the confirmation. */
+export function useMadeAd(formId: number) {
+  const navigation = useNavigation<Navigation>();
   const what = adPurchase(formId);
 
   useWhenFocused(() => {
@@ -20,7 +20,6 @@ export function useMadeAd(formId: number, onMade?: () => void) {
   });
 
   useMadePurchase(what, () => {
-    onMade?.();
     closeAllOpenBottomSheets();
     showOutcome(navigation, formId, {});
   });

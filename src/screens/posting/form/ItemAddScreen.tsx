@@ -92,7 +92,7 @@ function FormPage({ info }: { info: ItemAddInfo }) {
   const { categoryChangeNote, page_message: message, paid_info: terms } = info;
   const { employerInfo, resume } = ownerOf(info);
 
-  useMadeAd(id, () => dropDraft(form));
+  useMadeAd(id);
   useLatestContacts(form);
 
   const goBack = () => {

@@ -12,7 +12,7 @@ import { findFieldByName, validateMultivalueLimit } from '@/common/formDescripti
 import i18n from '@/i18n/i18n';
 import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
-import { type ScreenNavigation, whenInFront } from '@/routing/whenInFront';
+import { whenInFront } from '@/routing/whenInFront';
 import { useWhenFocused } from '@/routing/useWhenFocused';
 import { getOwnAdCounts } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
@@ -78,7 +78,7 @@ function missingAd({ success, ...ad }: ItemAddSubmitReply) {
 /** What the two buttons of the form do. */
 export function useSendAd() {
   const form = useAdForm();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation();
   const hasTriedDraft = useRef(false);
 
   // Once people have left the form, it doesn't wait for photos: the loading veil would cover the next page.

@@ -10,10 +10,9 @@ import { ContainerElement } from '@/frames/ContainerElement';
 import { NavBarKeyboardAwareScrollView } from '@/frames/NavBarKeyboardAwareScrollView';
 import { RequestPage } from '@/frames/RequestPage';
 import { keepFocus } from '@/platform/keepFocus';
-import { openRoute } from '@/routing/openRoute';
+import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
 import { useWhenFocused } from '@/routing/useWhenFocused';
-import type { ScreenNavigation } from '@/routing/whenInFront';
 import { PaymentError } from '@/screens/wallet/terms/PaymentError';
 import { PaymentProcessing } from '@/screens/wallet/terms/PaymentProcessing';
 import { PurchaseOptionsBlock } from '@/screens/wallet/terms/PurchaseOptionsBlock';
@@ -77,7 +76,7 @@ function Terms({ info, terms, reload }: TermsProps) {
   const { cost = 0, bundle, ...offer }: PaidInfo = isFree ? {} : terms;
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<Navigation>();
   const { data: appInit } = useGetAppInitQuery({});
   const available = Number(bundle?.available) || 0;
   const { pay, options, shortfall, isBundleSelected, isProcessing, error } = usePurchase({

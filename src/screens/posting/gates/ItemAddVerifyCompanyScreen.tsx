@@ -8,10 +8,9 @@ import { CompanyVerificationSource, CompanyVerificationState } from '@/common/en
 import { FailedRequestElement } from '@/frames/FailedRequestElement';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
 import { TitledPage } from '@/frames/TitledPage';
-import { openRoute, replaceRoute } from '@/routing/openRoute';
+import { type Navigation, openRoute, replaceRoute } from '@/routing/openRoute';
 import { showPersonalSettings } from '@/routing/showPersonalSettings';
 import { useRouteParams } from '@/routing/useRouteParams';
-import type { ScreenNavigation } from '@/routing/whenInFront';
 import {
   BenefitInformationBottomSheet,
   type BenefitInformationHandle,
@@ -34,7 +33,7 @@ export default function ItemAddVerifyCompanyScreen() {
   const { state, screen } = data.company_verification_info ?? {};
   const { t } = useTranslation();
   const { colors } = useAppTheme();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<Navigation>();
   const sheet = useRef<BenefitInformationHandle>(null);
   const offerVerification = useVerificationOffer(sheet);
   const { data: appInit } = useGetAppInitQuery({});

@@ -4,9 +4,8 @@ import { StyleSheet } from 'react-native';
 import type { CategoryRow, CategoryTree } from '@/api/endpoints/AppInitData';
 import { ContainerElement } from '@/frames/ContainerElement';
 import { CategoryLevel } from '@/frames/CategoryLevel';
-import { openRoute } from '@/routing/openRoute';
+import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
-import type { ScreenNavigation } from '@/routing/whenInFront';
 import { getChildren, hasChildren } from '@/store/categoryTree';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { askForNextStep } from './nextStep';
@@ -14,7 +13,7 @@ import { askForNextStep } from './nextStep';
 /** One level of the categories to post in. */
 export function CategoryList({ categories = {} }: { categories?: CategoryTree }) {
   const { t } = useTranslation();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<Navigation>();
   const { categoryId } = useRouteParams<'ItemAddCategoryScreen'>() ?? {};
 
   const showNext = (row: CategoryRow) => {

@@ -3,13 +3,14 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import type { CategoryTree } from '@/api/endpoints/AppInitData';
 import { NavBarScrollView } from '@/frames/NavBarScrollView';
-import type { ScreenNavigation } from '@/routing/whenInFront';
+import type { Navigation } from '@/routing/openRoute';
 import { useAppDispatch } from '@/store/hooks';
 import { type ItemDraft, setItemDraftData } from '@/store/itemSlice';
 import { KButton } from '@/ui/buttons/KButton';
 import { TextWrapper } from '@/ui/text/TextWrapper';
 import { findCategory } from '@/store/categoryTree';
 import { askToDeleteDraft } from '../askToDeleteDraft';
+import { useMadeAd } from '../ending/useMadeAd';
 import { continueDraft } from './nextStep';
 
 type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
@@ -18,7 +19,8 @@ type DraftOfferProps = { draft: ItemDraft; categories?: CategoryTree };
 export function DraftOffer({ draft, categories }: DraftOfferProps) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<Navigation>();
+  useMadeAd(Number(draft.id));
   const title = findCategory(categories, draft.categoryId)?.title ?? '';
 
   return (

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Id } from '@/api/replies';
+import type { Navigation } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
-import type { ScreenNavigation } from '@/routing/whenInFront';
 import { KindList } from './KindList';
 import { askForNextStep } from './nextStep';
 
 /** The choice of `adSubType`, such as new or used. */
 export default function ItemSelectSubTypeScreen() {
   const { data, pp, categoryChangeNote, isFromPaidScreen: _, ...step } = useRouteParams<'ItemSelectSubTypeScreen'>();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<Navigation>();
   const after = step.adType === undefined ? 'category' : 'adType';
 
   const choose = (adSubType: Id) =>

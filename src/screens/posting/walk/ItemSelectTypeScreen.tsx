@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Id } from '@/api/replies';
-import { openRoute } from '@/routing/openRoute';
+import { type Navigation, openRoute } from '@/routing/openRoute';
 import { useRouteParams } from '@/routing/useRouteParams';
-import type { ScreenNavigation } from '@/routing/whenInFront';
 import { KindList } from './KindList';
 import { askForNextStep } from './nextStep';
 
 /** The choice of `adType`, such as sale or rent, in categories whose form depends on it. */
 export default function ItemSelectTypeScreen() {
   const { data, subTypes, pp, categoryChangeNote, ...step } = useRouteParams<'ItemSelectTypeScreen'>();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation<Navigation>();
   const handedOn = { pp, categoryChangeNote };
 
   const choose = (adType: Id) => {

@@ -3,8 +3,7 @@ import { refusalOf } from '@/api/refusalOf';
 import { CompanyVerificationState } from '@/common/enums';
 import { withinTime } from '@/common/withinTime';
 import { onceRouteChanged } from '@/routing/onceRouteChanged';
-import { openRoute } from '@/routing/openRoute';
-import type { ScreenNavigation } from '@/routing/whenInFront';
+import { type Navigation, openRoute } from '@/routing/openRoute';
 import { findCopies, type ItemDraft } from '@/store/itemSlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -53,7 +52,7 @@ export function chooseNextRoute(info: ItemAddInfo, after: Step) {
 }
 
 /** Continues a draft, unless it turns out to be posted: the app may have closed before the answer came. */
-async function unlessPosted(navigation: ScreenNavigation, draft: ItemDraft | undefined, goOn: () => void) {
+async function unlessPosted(navigation: Navigation, draft: ItemDraft | undefined, goOn: () => void) {
   const copies = findCopies(store.getState().item, { formId: draft?.id });
   if (!copies.length) return goOn();
   const isPosted = await withLoadingVeil(async () => ({ data: !!(await findPosted(copies)).data }));
@@ -67,7 +66,7 @@ async function unlessPosted(navigation: ScreenNavigation, draft: ItemDraft | und
  * stored draft, the form continues that draft.
  */
 export function openNextStep(
-  navigation: ScreenNavigation,
+  navigation: Navigation,
   step: PostingStep,
   data: ItemAddInfo,
   after: Step,
@@ -81,7 +80,7 @@ export function openNextStep(
 
 /** Loads the form's definition, keeps what earlier steps have added to it, and opens the next screen. */
 export async function askForNextStep(
-  navigation: ScreenNavigation,
+  navigation: Navigation,
   step: PostingStep,
   { after, handedOn }: { after: Step; handedOn?: HandedOn },
 ) {
@@ -106,7 +105,7 @@ export function termsOfDraft({ purchaseMethod, adPrice = 0 }: ItemDraft, latest:
 const TERMS_LIMIT = 3000;
 
 /** Loads the latest terms of a draft; undefined if that takes too long, or people go back. */
-async function askForTerms(navigation: ScreenNavigation, step: PostingStep) {
+async function askForTerms(navigation: Navigation, step: PostingStep) {
   const left = new Promise<undefined>((stop) => onceRouteChanged(() => navigation.isFocused() || stop(undefined)));
   const answer = withinTime(askForDefinition(step), TERMS_LIMIT).catch(() => undefined);
   const info = (await Promise.race([answer, left]))?.data;
@@ -114,10 +113,10 @@ async function askForTerms(navigation: ScreenNavigation, step: PostingStep) {
 }
 
 /** Continues a draft. If it costs more than people have agreed to, the payment page comes first. */
-export const continueDraft = (navigation: ScreenNavigation, draft: ItemDraft) =>
+export const continueDraft = (navigation: Navigation, draft: ItemDraft) =>
   unlessPosted(navigation, draft, () => openDraft(navigation, draft));
 
-async function openDraft(navigation: ScreenNavigation, draft: ItemDraft) {
+async function openDraft(navigation: Navigation, draft: ItemDraft) {
   const { categoryId = '', type, adType, adSubType } = draft;
   const step = { categoryId, type, adType, adSubType, adPrice: draft.adPrice, draft: true };
   const latest = await withLoadingVeil(() => askForTerms(navigation, step));
