@@ -8,7 +8,7 @@ import type { Id } from '@/api/replies';
 import { sendKept } from '@/forms/sendKept';
 import { useKeptState } from '@/forms/useKeptState';
 import { replaceRoute } from '@/routing/openRoute';
-import { type ScreenNavigation, whenInFront } from '@/routing/whenInFront';
+import { whenInFront } from '@/routing/whenInFront';
 import { useAppDispatch } from '@/store/hooks';
 import {
   type Addressee,
@@ -29,7 +29,7 @@ export function useFirstMessage(addressee: Addressee, sellerName?: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const navigation = useNavigation<ScreenNavigation>();
+  const navigation = useNavigation();
   const key = getFirstMessageKey(addressee);
   const [form, setForm] = useKeptState<FirstMessageValues>(key, {});
   const [confirmation, setConfirmation] = useState('');
