@@ -78,13 +78,13 @@ export function usePurchase<Reply extends object>({
     onBought?.(reply);
   };
 
-  const send = async (onLack: (missing: number) => void, isWanted?: () => boolean) => {
-    const payment = isBundleSelected ? { payment: bundle } : { price: cost, onLack };
+  const send = async (terms: { onLack: (missing: number) => void; isWanted?: () => boolean }) => {
+    const payment = isBundleSelected ? { payment: bundle } : { price: cost };
     const sending = buy && { buy: () => buy({ isBundleSelected }) };
     setIsSending(true);
     const reply = await sendPurchase(
       { ...request, ...sending },
-      { what, ...payment, isWanted, hasVeil: cover === 'veil' },
+      { what, ...payment, ...terms, hasVeil: cover === 'veil' },
     );
     setIsSending(false);
     if (reply) finish(reply);
@@ -98,9 +98,9 @@ export function usePurchase<Reply extends object>({
     price: isBundleSelected ? 0 : cost,
     shortfall,
     method: selectedPaymentOption,
-    buy: (onLack) => {
+    buy: () => {
       const change = changes.current;
-      return send(onLack, () => change === changes.current);
+      return send({ onLack: () => {}, isWanted: () => change === changes.current });
     },
   });
   const isOver = useMadePurchase(what, () => finish({})) || isFinished;
@@ -111,8 +111,10 @@ export function usePurchase<Reply extends object>({
     if (!isBundleSelected) await topUp.settle();
     if (change !== changes.current) return;
     let missing = 0;
-    await send((lack) => {
-      missing = lack;
+    await send({
+      onLack: (lack) => {
+        missing = lack;
+      },
     });
     // People leave to pay only if they have already seen this missing amount.
     const isSeen = missing === shortfall && !isOver;

@@ -21,8 +21,8 @@ type TopUpConfig = {
   price: number;
   shortfall: number;
   method: PaymentMethodEnum;
-  /** Sends the purchase, or calls `onLack` if the wallet holds too little. */
-  buy: (onLack: () => void) => Promise<void>;
+  /** Sends the purchase if the wallet holds enough. */
+  buy: () => Promise<void>;
 };
 
 /** Sends people to a payment app for what the wallet lacks, and buys when they come back with the money. */
@@ -41,14 +41,16 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, metho
 
   const buyWhenBack = async () => {
     setError('');
-    await buy(() => {
-      // A payment may bring only a part of the price.
-      if (isMoneyAwaited()) setError(i18n.t('payment_processing_error'));
-    });
+    await buy();
     const payment = { method, source: screen };
-    if (isMoneyAwaited()) return trackEvent(PostHogEvent.PAYMENT_FAILED, payment);
-    const amount = method === PaymentMethodEnum.TELCELL ? { amount: price } : {};
-    trackEvent(PostHogEvent.PAYMENT_COMPLETED, { ...payment, ...amount });
+    // Asks what has arrived, not what is missing: a payment may bring only a part of the price.
+    if (isMoneyAwaited()) {
+      setError(i18n.t('payment_processing_error'));
+      trackEvent(PostHogEvent.PAYMENT_FAILED, payment);
+    } else {
+      const amount = method === PaymentMethodEnum.TELCELL ? { amount: price } : {};
+      trackEvent(PostHogEvent.PAYMENT_COMPLETED, { ...payment, ...amount });
+    }
   };
 
   const getPage = useEffectEvent(() => ({ what, chosen: price > 0 ? chosen : undefined, buy: buyWhenBack, wait }));
