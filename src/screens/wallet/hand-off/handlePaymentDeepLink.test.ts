@@ -1,5 +1,4 @@
 import { PaymentMethodEnum } from '@/common/enums';
-import { walletApi } from '@/api/endpoints/wallet';
 import { type Navigation, openRoute } from '@/routing/openRoute';
 import { setUnfinishedPurchase } from '@/store/appSlice';
 import { store } from '@/store/store';
@@ -8,6 +7,7 @@ import { handlePaymentDeepLink } from './handlePaymentDeepLink';
 import { noteHandOff } from './handOff';
 
 jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
+jest.mock('../paying/readWallet', () => ({ getBalance: () => 300 }));
 
 const page = { what: 'top 7', chosen: 'top 7 for 3 days', buy: () => {}, wait: () => {} };
 const leave = (purchase = {}) => noteHandOff(PaymentMethodEnum.IDRAM, { screen: 'promotion', ...purchase });
@@ -22,8 +22,7 @@ test.each([
   ['for what is on the page', () => leave(page), true],
   ['for what was on the page', () => leave({ ...page, chosen: 'top 7 for 9 days' }), false],
   ['for nothing in particular', () => leave(), false],
-])('back from paying %s', async (_, begin, isAwaited) => {
-  await store.dispatch(walletApi.util.upsertQueryData('getWalletInfo', undefined, { balance: '300 ֏' }));
+])('back from paying %s', (_, begin, isAwaited) => {
   jest.mocked(openRoute).mockClear();
   const close = addPage(() => page);
   begin();
