@@ -3,7 +3,7 @@ import type { ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import type { Id } from '@/api/replies';
 import { isOneself, type UserState } from './userSlice';
 
-/** An ad that somebody hasn't sent yet; drafts of earlier versions lack some members. */
+/** The draft on this phone. Those of earlier versions lack some members. */
 export type ItemDraft = {
   /** The id of the form. */
   id?: number;
@@ -24,14 +24,14 @@ export type ItemDraft = {
   userToken?: string | null;
 };
 
-/** A copy of an ad on the server that was sent to be posted. */
+/** A copy that was sent to be posted. */
 export type SentCopy = {
   /** The id of the form that it comes from. */
   formId: number;
   dp: string;
-  /** The id of the user's ad that it replaces. */
+  /** The id of the replaced ad. */
   pp?: string;
-  /** The copy's category. Once the copy is posted, the ad that it replaces has this category, too. */
+  /** The copy's category. The replaced ad moves there once the copy is posted. */
   categoryId?: string;
 };
 

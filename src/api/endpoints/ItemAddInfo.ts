@@ -108,7 +108,7 @@ export type CompanyVerificationInfo = {
 
 /** What the screens before the form find out, such as how people pay. They add it to the form's definition. */
 export type HandedOn = {
-  /** The user's ad that this one replaces. */
+  /** The id of the replaced ad: see `PostingStep`. */
   pp?: Id;
   categoryChangeNote?: string;
   /** 1 from the wallet, 2 from a bundle. */

@@ -20,7 +20,7 @@ export type ItemAddPreviewParams = PostingStep & {
   /** The ad as it will be shown. */
   item: ItemAddSubmitReply;
   formId: number;
-  /** The id of the server's copy of the ad. */
+  /** The id of the copy. */
   dp?: Id;
   /** The form-data fields that the ad is finally sent with; a promotion adds its own. */
   parts: SubmitPart[];

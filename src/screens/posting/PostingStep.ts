@@ -1,7 +1,14 @@
 import type { Id } from '@/api/replies';
 import type { AdTypeEnum } from '@/common/enums';
 
-/** Each step of posting passes all of this on to the next one. */
+/**
+ * Each step of posting passes all of this on to the next one.
+ *
+ * The words of posting:
+ * - copy: The server makes one of each new ad, for its preview. Posting turns the copy into the ad. Its id is `dp`.
+ * - replaced ad: An ad that was rejected in its category, and is posted again in another one. Its id is `pp`.
+ * - draft: An unfinished ad. This phone keeps one of them, the server those in My Ads.
+ */
 export type PostingStep = {
   categoryId: Id;
   /** `adType`: such as sale or rent; `adSubType`: such as new or used. Only in categories that ask for them. */

@@ -58,7 +58,6 @@ export const itemEditRoutes: RouteList<ItemEditRoutes> = {
     component: lazyScreen(() => import('./form/ItemAddScreen')),
     background: 'bgSecondary',
     title: ({ editId }) => i18n.t(editId ? 'edit' : 'place_ad'),
-    // `pp`: a rejected ad that is posted again in another category.
     key: ({ categoryId, editId, data }) => `ItemAddScreen${categoryId}_${editId ?? data?.pp}`,
     isForm: true,
   },

@@ -25,7 +25,7 @@ export type FilledForm = {
   photos: readonly AdPhoto[];
   removedPhotoIds: readonly Id[];
   purchaseMethod?: ItemAddInfo['purchaseMethod'];
-  /** The id of the server's copy from an earlier preview. */
+  /** The id of the copy, once there was a preview. */
   dp?: Id;
 };
 
@@ -62,7 +62,7 @@ const photoParts = ({ photos, removedPhotoIds }: FilledForm): SubmitPart[] => [
 
 const action = (step: PostingStep): SubmitPart => ['_form_action', isUnposted(step) ? 'Post' : 'Save'];
 
-/** The server checks the ad, keeps a copy and answers with it; nothing is posted yet. */
+/** The form data that asks for the preview. Nothing is posted yet. */
 export function previewParts(form: FilledForm): SubmitPart[] {
   const { categoryId, type, adType, adSubType, editId } = form.step;
   return [
@@ -99,10 +99,7 @@ export function draftParts(form: FilledForm): SubmitPart[] {
   ];
 }
 
-/**
- * The form data that posts a new ad, or saves a posted one. Only a posted one needs its photos here: for a new ad, the
- * server's copy (`dp`) has them.
- */
+/** The form data that posts a new ad, whose copy has the photos, or saves a posted one together with its photos. */
 export function finalParts(form: FilledForm): SubmitPart[] {
   const { categoryId, type, adType, adSubType } = form.step;
   return [

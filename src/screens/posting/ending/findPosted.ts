@@ -9,10 +9,7 @@ type Answer = { data?: boolean; error?: unknown };
 
 const { getActiveItems, getInactiveItems, getPendingItems, getRejectedItems } = myItemsApi.endpoints;
 
-/**
- * Whether this ad was posted from the copy that the server kept for the preview. A new ad has the copy's id (`dp`). A
- * rejected ad that was posted again keeps its own id (`pp`), but has the copy's category.
- */
+/** Whether this ad was posted from the copy. It then has the copy's id, or is the replaced ad in the copy's category. */
 const isOf =
   ({ id, category_id }: MyItemCardData) =>
   ({ dp, pp, categoryId }: SentCopy) =>

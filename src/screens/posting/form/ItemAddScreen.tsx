@@ -48,7 +48,7 @@ export default function ItemAddScreen() {
   const needsRules = useAppSelector(({ user }) => user.rules_accepted === 0);
   const [form] = useState(() => {
     const created = createAdForm(step);
-    // A rejected ad that is posted again in another category (`pp`) has to be loaded first.
+    // A replaced ad has to be loaded first.
     if (data && !draft && !step.editId && isEmpty(data.pp)) openDefinition(created, data);
     return created;
   });

@@ -35,8 +35,8 @@ function isWorthKeeping({ info, values, filledByVin, madeTitle }: AdFormState, r
 export const readDraft = () => getOwnDraft(store.getState());
 
 /**
- * Whether the form's ad is stored when people leave it. There is room for one ad. A form in which people only looked
- * around doesn't replace it, nor does a rejected ad that is corrected.
+ * Whether the form's ad is stored when people leave. There is room for one. A few rows don't overwrite the ad of
+ * another form, nor does a rejected ad that is posted again.
  */
 function isToBeStored(form: AdForm) {
   const { info, draft } = form.get();
@@ -89,10 +89,7 @@ export function dropDraft(form: AdForm) {
 /** What people choose before the form opens. */
 const firstChoices = ['categoryId', 'type', 'adType', 'adSubType'] as const;
 
-/**
- * Whether people have made the same choices as for the draft. If they post a rejected ad again, the draft must be of
- * that ad, too.
- */
+/** Whether people have made the same choices as for the draft, and the replaced ad is the same, if there is one. */
 export const isSameStart = (draft: ItemDraft | undefined, step: PostingStep, { pp }: ItemAddInfo) =>
   !!draft &&
   !step.editId &&

@@ -41,13 +41,13 @@ export type AdFormState = {
   filledByVin: readonly string[];
   lastVin: string;
   regionPoint?: GeoPoint;
-  /** The id of the server's copy of the ad, once it was sent for the preview. */
+  /** The id of the copy, once there was a preview. */
   dp?: Id;
-  /** The values and photos that the server's copy was made of. Removed once the form has been filled from that copy. */
+  /** What the copy was made of. Removed once the form has been filled from the copy. */
   copied?: Pick<AdFormState, 'values' | 'photos'>;
   /** Whether something was entered that neither the server nor `keepChanges` has. */
   hasEntries: boolean;
-  /** The stored draft of this form. */
+  /** This form's draft, as it is stored on this phone. */
   draft?: ItemDraft;
 };
 

@@ -69,8 +69,7 @@ export function openDefinition(form: AdForm, definition: ItemAddInfo) {
 
 /**
  * Continues a draft. Only its payment terms come from `latest`, as its stored form already has the options that fit the
- * user's choices. Its photos are dropped: they belong to a copy on the server that won't be posted. Those of a rejected
- * ad that is posted again (`pp`) stay, to be copied.
+ * user's choices. Its photos are dropped, as they belong to a copy that won't be posted. Those of a replaced ad stay.
  */
 export function openDraft(form: AdForm, { data, formValues, ...draft }: ItemDraft, latest?: ItemAddInfo) {
   if (!data || !Object.keys(formValues ?? {}).length) return;

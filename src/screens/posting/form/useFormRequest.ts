@@ -21,7 +21,7 @@ import { restoreChanges } from './draftChanges';
 import { openDefinition, openDraft, restoreModels, restoreOptions } from './openDefinition';
 import { copyPhotos } from './photos/uploadPhoto';
 import { withKind } from './readDefinition';
-import { fillFromMovedAd } from './fillFromMovedAd';
+import { fillFromReplacedAd } from './fillFromReplacedAd';
 import { restoreVin } from './vehicle/changeVin';
 
 /** Loads the form's definition: for a new ad, or for an existing one with its values. */
@@ -32,18 +32,18 @@ function askFor({ step, dp, copied }: AdFormState) {
   return store.dispatch(reloadQuery(postingApi.endpoints.getItemEditInfo, { id, mode }));
 }
 
-/** The id of the rejected ad that is posted again in this category; undefined once the form is filled from it. */
-const findMoved = ({ info, step, dp }: AdFormState, data: ItemAddInfo | undefined) =>
+/** The id of the replaced ad, until the form is filled. */
+const findReplaced = ({ info, step, dp }: AdFormState, data: ItemAddInfo | undefined) =>
   info || step.editId || dp ? undefined : data?.pp;
 
-/** Loads the form, filled from the rejected ad. */
-async function askForMoved({ step }: AdFormState, id: Id) {
+/** Loads the form, filled from the replaced ad. */
+async function askForReplaced({ step }: AdFormState, id: Id) {
   const { getItemEditInfo } = postingApi.endpoints;
   const [{ data }, { data: ad }] = await Promise.all([
     askForDefinition(step),
     store.dispatch(reloadQuery(getItemEditInfo, { id, mode: AdTypeEnum.REJECTED })),
   ]);
-  return { data: data && ad && fillFromMovedAd(data, ad) };
+  return { data: data && ad && fillFromReplacedAd(data, ad) };
 }
 
 /** Whether an existing ad has to be paid for before it can be edited. */
@@ -65,8 +65,10 @@ export function useFormRequest(form: AdForm) {
 
   const load = async () => {
     form.change({ stage: 'loading' });
-    const moved = findMoved(form.get(), params.data);
-    const answer = await form.ask('definition', () => (moved ? askForMoved(form.get(), moved) : askFor(form.get())));
+    const replaced = findReplaced(form.get(), params.data);
+    const answer = await form.ask('definition', () =>
+      replaced ? askForReplaced(form.get(), replaced) : askFor(form.get()),
+    );
     if (!answer) return;
     // A refusal is shown only if the form wasn't loaded before; otherwise its values stay, and people can try again.
     const isRefused = !!form.get().info && refusalOf(answer.data) !== undefined;
@@ -92,12 +94,12 @@ export function useFormRequest(form: AdForm) {
     restoreModels(form);
     restoreOptions(form);
     restoreVin(form);
-    if (moved) copyPhotos(form);
+    if (replaced) copyPhotos(form);
   };
 
   const start = useEffectEvent(() => {
     const stored = readDraft();
-    // The form of a rejected ad may open without the steps that look for its draft.
+    // For a replaced ad, the form may open without the steps that look for its draft.
     const isContinued = params.draft || (!form.get().info && isSameStart(stored, params, params.data ?? {}));
     const draft = isContinued && !params.editId ? stored : undefined;
     if (draft) {

@@ -6,7 +6,7 @@ import type { AdForm, AdFormState } from '../createAdForm';
 import { withFittingSections } from '../openDefinition';
 import { readValues } from '../readDefinition';
 
-/** Whether the form takes its contacts from the copy that the server keeps after a preview. */
+/** Whether the form takes its contacts from the copy. */
 const hasCopy = ({ step, dp, copied }: AdFormState) => !!copied || (!!dp && isUnposted(step));
 
 /** Keeps the ticked contacts that still exist. If all of them are gone, takes those ticked by default. */

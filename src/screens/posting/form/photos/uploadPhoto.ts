@@ -45,10 +45,7 @@ export function addPhoto(form: AdForm, uri: string, pick: number) {
   uploadPhoto(form, photo);
 }
 
-/**
- * Uploads copies of the photos of an ad that is posted again in another category: the old ad will be deleted together
- * with its photos.
- */
+/** Uploads the photos of a replaced ad again: the server will delete that ad together with its photos. */
 export function copyPhotos(form: AdForm) {
   const pick = newPick();
   const photos = form.get().photos.map(({ uri }) => ({ uri, pick }));

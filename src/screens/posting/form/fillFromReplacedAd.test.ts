@@ -1,6 +1,6 @@
 import type { ItemAddAttribute, ItemAddInfo } from '@/api/endpoints/ItemAddInfo';
 import { readValues } from './readDefinition';
-import { fillFromMovedAd } from './fillFromMovedAd';
+import { fillFromReplacedAd } from './fillFromReplacedAd';
 
 type Row = Omit<ItemAddAttribute, 'name'>;
 
@@ -11,7 +11,7 @@ const describe = (rows: Record<string, Row>): ItemAddInfo => ({
 /** The values of a form with `rows`, filled from an ad of another category with the rows `ad`. */
 const move = (rows: Record<string, Row>, ad: Record<string, Row>) =>
   Object.fromEntries(
-    Object.entries(readValues(fillFromMovedAd(describe(rows), describe(ad)))).filter(
+    Object.entries(readValues(fillFromReplacedAd(describe(rows), describe(ad)))).filter(
       ([, value]) => value !== undefined,
     ),
   );

@@ -13,7 +13,7 @@ function keepOffered(attribute: ItemAddAttribute, value: unknown) {
 }
 
 /** Fills a form with the values of an ad from another category, where both have the same attribute. */
-export function fillFromMovedAd(info: ItemAddInfo, ad: ItemAddInfo): ItemAddInfo {
+export function fillFromReplacedAd(info: ItemAddInfo, ad: ItemAddInfo): ItemAddInfo {
   const held = new Map(attributesOf(ad).map((attribute) => [attribute.name, attribute]));
   const keep = (attribute: ItemAddAttribute) => {
     const { type, value } = held.get(attribute.name) ?? {};
