@@ -128,12 +128,14 @@ test('what people leave to pay for is written before the payment app opens, unti
 
 test('what people write or send in another tab of the browser stays as it is there', async () => {
   const { store, storage, stored, storeInOtherTab } = await start({ 'root7/outbox': '{"unsent":{"c1":"Sent there"}}' });
-  storeInOtherTab('root7/outbox', '{"unsent":{"c2":"Half an answer"}}');
+  const inOtherTab = { unsent: { c2: 'Half an answer' }, returned: { c4: 'Lost' }, sentReview: { keptAs: 'review7' } };
+  storeInOtherTab('root7/outbox', JSON.stringify(inOtherTab));
   await pause();
   expect(storage.set).not.toHaveBeenCalled();
   store.dispatch(writingKept(['c3', 'Here']));
   await pause();
-  expect(JSON.parse(stored.get('root7/outbox')!).unsent).toEqual({ c2: 'Half an answer', c3: 'Here' });
+  const unsent = { c2: 'Half an answer', c3: 'Here' };
+  expect(JSON.parse(stored.get('root7/outbox')!)).toMatchObject({ ...inOtherTab, unsent });
 });
 
 test('a damaged value costs only its own slice and is set aside before a new one is written', async () => {

@@ -3,7 +3,7 @@ import { openKeyValueStorage, type KeyValueStorage } from '@/platform/keyValueSt
 import { api } from '@/api/api';
 import { cleanRecentAds } from './cleanRecentAds';
 import { cleanOutbox } from './cleanOutbox';
-import { unsentReplaced } from './outboxSlice';
+import { writingReplaced } from './outboxSlice';
 import { restoreState, type RootState } from './rootReducer';
 import type { AppStore } from './store';
 import { setUserData, type UserState } from './userSlice';
@@ -101,9 +101,9 @@ export function createPersistor({ getState, dispatch, subscribe }: AppStore, ope
       });
       // Takes over what people write or send in another tab. This tab's next write would otherwise undo it.
       opened.watch?.(nameOf('outbox'), (text) => {
-        const { unsent }: Partial<RootState['outbox']> = parseSlice('outbox', text) ?? {};
+        const outbox = parseSlice('outbox', text);
         const isWritten = getState().outbox === written.outbox;
-        if (unsent) dispatch(unsentReplaced(unsent));
+        if (outbox) dispatch(writingReplaced(outbox));
         if (isWritten) written = { ...written, outbox: getState().outbox };
       });
     } catch {

@@ -104,9 +104,10 @@ const outboxSlice = createSlice({
     reviewSettled: (outbox) => {
       delete outbox.sentReview;
     },
-    /** Takes over what people have written in another tab of the browser. */
-    unsentReplaced: (outbox, { payload }: PayloadAction<OutboxState['unsent']>) => {
-      outbox.unsent = payload;
+    /** Takes over what people have written or sent in another tab of the browser. */
+    writingReplaced: (outbox, { payload }: PayloadAction<Partial<OutboxState>>) => {
+      const { unsent = {}, returned = {}, sentReview } = payload;
+      Object.assign(outbox, { unsent, returned, sentReview });
     },
     replyQueued: ({ replies }, { payload }: PayloadAction<Omit<OutgoingReply, 'state'>>) => {
       replies.push({ ...payload, state: 'waiting' });
@@ -194,9 +195,9 @@ export const {
   reviewSent,
   reviewSettled,
   returnedTextTaken,
-  unsentReplaced,
   writingAccepted,
   writingKept,
+  writingReplaced,
   conversationRemoved,
 } = outboxSlice.actions;
 
