@@ -13,15 +13,16 @@ const post = jest.fn();
 
 function Form() {
   const navigation = useNavigation();
-  const { buttonPress } = useFormSave({ post, onSaved: navigation.goBack });
+  const { buttonPress } = useFormSave({ post, onSaved: navigation.goBack, showsErrors: true });
   return <button onClick={buttonPress}>Save</button>;
 }
 
 const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test('a form that was saved while another screen covered it closes when people are back, and only then', async () => {
+/** Opens the form and presses "Save". The returned function lets the server answer. */
+function saveForm(reply: object) {
   const gate = createGate();
-  post.mockReturnValue(gate.opened.then(() => ({ data: {} })));
+  post.mockReturnValue(gate.opened.then(() => ({ data: reply })));
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
@@ -35,14 +36,30 @@ test('a form that was saved while another screen covered it closes when people a
   );
   act(() => navigationRef.navigate('Form'));
   fireEvent.click(screen.getByText('Save'));
+  return () =>
+    act(async () => {
+      gate.open();
+      await gate.opened;
+    });
+}
+
+test('a form that was saved while another screen covered it closes when people are back, and only then', async () => {
+  const answer = saveForm({});
   act(() => navigationRef.navigate('Ad'));
-  await act(async () => {
-    gate.open();
-    await gate.opened;
-  });
+  await answer();
   expect(names()).toEqual(['Menu', 'Form', 'Ad']);
 
   await act(async () => navigationRef.goBack());
   expect(names()).toEqual(['Menu']);
   expect(post).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['in the form', false, null],
+  ['in a message box if people have left the form', true, 'Wrong password'],
+])('a wrong field shows %s', async (_, isLeft, body) => {
+  const answer = saveForm({ errors: { old: { message: 'Wrong password' } } });
+  if (isLeft) act(() => navigationRef.goBack());
+  await answer();
+  expect(store.getState().overlay.message?.body ?? null).toBe(body);
 });

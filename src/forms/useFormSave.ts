@@ -22,7 +22,7 @@ type FormSaveOptions<Reply> = {
   onEnded?: () => void;
   /** Builds the request's body instead of `getFormData`, for other formats, more parts or pending uploads. */
   getBody?: (values: FormValues) => Promise<FormData>;
-  /** The form lists its errors itself, until a text field gets the focus. */
+  /** The form lists its errors itself, until a text field gets the focus. A message box shows them if people have left. */
   showsErrors?: boolean;
   /** Shown where an error has no title or text. */
   errorTexts?: { title: string; body: string };
@@ -59,7 +59,7 @@ export function useFormSave<Reply extends ServerReply>({
 
     setErrors(reply.errors as FormErrors | undefined);
     const [error] = readErrors(reply.errors);
-    if (error && !showsErrors) {
+    if (error && !(showsErrors && navigation.isFocused())) {
       const title = error.title || (errorTexts?.title ?? '');
       dispatch(openMessageOverlay({ title, body: error.body || errorTexts?.body, type: 'error' }));
     }
