@@ -371,22 +371,27 @@ async function postSlowly(page: Page, market: Marketplace, name: string) {
 
 const toForm = (page: Page) => goBackTo(page, titleField(page));
 
-for (const [place, [path, steps, leave]] of Object.entries({
-  'in the form': [['Services', 'Wallet', 'Continue'], ['Post'], toForm],
-  'in the form, with promotion,': [
-    ['Real estate', 'Apartments', 'Apartments for rent'],
-    ['Next', 'Post with Promotion', 'Post (1,500 ֏)'],
-    toForm,
-  ],
-  'where posting begins': [['Pets'], ['Post'], (page: Page) => goBackTo(page, text(page, 'Continue Editing'))],
-} satisfies Record<string, [path: string[], steps: string[], leave: (page: Page) => Promise<void>]>)) {
-  test(`people who are back ${place} before the answer comes are told that their ad is posted`, async ({
-    page,
-    market,
-  }) => {
+async function toHomepage(page: Page) {
+  await goBackTo(page, text(page, 'Continue Editing'));
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+}
+
+for (const { place, path, steps = [], post = 'Post', leave } of [
+  { place: 'the form', path: ['Services', 'Wallet', 'Continue'], leave: toForm },
+  {
+    place: 'the form of a promoted ad',
+    path: ['Real estate', 'Apartments', 'Apartments for rent'],
+    steps: ['Next', 'Post with Promotion'],
+    post: 'Post (1,500 ֏)',
+    leave: toForm,
+  },
+  { place: 'the homepage', path: ['Pets'], leave: toHomepage },
+]) {
+  test(`people who have gone back to ${place} are told when their ad is posted`, async ({ page, market }) => {
     await preview(page, 'I feed parrots', ...path);
-    for (const step of steps.slice(0, -1)) await text(page, step).click();
-    const answer = await postSlowly(page, market, steps.at(-1)!);
+    for (const step of steps) await text(page, step).click();
+    const answer = await postSlowly(page, market, post);
     await leave(page);
     answer();
     await text(page, 'Post another Ad').click();

@@ -459,21 +459,33 @@ test('a rejected ad keeps its photo in its right category, also from a draft and
   expect(parts.filter(({ name }) => name === 'ufiles[]')).toMatchObject([{ value: 'upload1' }]);
 });
 
-test('after a posted draft, "Post another Ad" leads to the form that was left open', async ({ page }) => {
-  await openApp(page, { signedInAs: 'private', path: '/add-item' });
-  const { text, field, button } = on(page);
-  await chooseCategory(page, 'Pets');
-  await field('Title').fill('Grey parrot');
-  await page.getByRole('tab', { name: 'Profile' }).click();
-  await button(/^Ads/).click();
-  await button(/^Drafts/).click();
-  await editAd(page);
-  await text('Next').click();
-  await button('Post').click();
-  await text('Post another Ad').click();
-  await expect(field('Title')).toHaveValue('Grey parrot');
-  await expect(text('Add Photo')).toBeVisible();
-});
+const next = 'What type of posting would you like to add';
+
+for (const [left, chosen, found] of [
+  ['a form', ['Pets'], 'Add Photo'],
+  ['a half-chosen category', ['Real estate'], next],
+  ['a posted ad', ['Pets', 'Grey parrot'], next],
+] as const) {
+  test(`"Post another Ad" opens the posting tab in the right place if ${left} waits there`, async ({ page }) => {
+    await openApp(page, { signedInAs: 'private', path: '/add-item' });
+    const { text, button } = on(page);
+    const [category, title] = chosen;
+    await chooseCategory(page, category);
+    if (title) {
+      await fillIn(page, title);
+      await text('Post').click();
+      await expect(text('Your ad has been posted')).toBeVisible();
+    }
+    await page.getByRole('tab', { name: 'Profile' }).click();
+    await button(/^Ads/).click();
+    await button(/^Drafts/).click();
+    await editAd(page);
+    await text('Next').click();
+    await button('Post').click();
+    await text('Post another Ad').click();
+    await expect(text(found)).toBeVisible();
+  });
+}
 
 test('a draft comes back in its own form only, and other ads leave it alone', async ({ page }) => {
   await openApp(page, { signedInAs: 'private', path: '/add-item' });
