@@ -79,6 +79,18 @@ test.each([
   expect(told.mock.calls.flat()).toEqual(says);
 });
 
+test('after a restart without a valid session, people are told once they have signed in again', async () => {
+  store.dispatch(setUnfinishedPurchase({ what: 'top 77', balance: 300 }));
+  mockPhone.balance = NaN;
+  follow();
+  await wait(6000);
+  stop();
+  mockPhone.balance = 500;
+  follow();
+  await wait();
+  expect(told).toHaveBeenCalledTimes(1);
+});
+
 type Way = { isAndroid?: boolean; hasLink?: boolean; money?: number };
 test.each<[string, Way, (number | string)[]]>([
   ['an iPhone, by the link', { hasLink: true, money: 200 }, [7]],

@@ -53,7 +53,9 @@ async function hasMoneyCome() {
   if (!getUnfinished() && !isMoneyAwaited()) return undefined;
   const { error } = await readWallet();
   const purchase = getUnfinished();
-  return error || !purchase ? undefined : getBalance() > purchase.balance;
+  const balance = getBalance();
+  // If the session has ended, the server answers without a balance.
+  return error || !purchase || Number.isNaN(balance) ? undefined : balance > purchase.balance;
 }
 
 /** Call it when a page with a purchase opens, and the returned function when it closes. */
