@@ -98,7 +98,6 @@ export const {
   useGetReviewCountersQuery,
   useGetReviewSuggestionsQuery,
   useLazyGetReviewFormQuery,
-  useSendReviewMutation,
   useGetReviewReplyFormQuery,
   useSendReviewReplyMutation,
 } = reviewsApi;
