@@ -49,6 +49,8 @@ export type AdFormState = {
   hasEntries: boolean;
   /** This form's draft, as it is stored on this phone. */
   draft?: ItemDraft;
+  /** For a draft from My Ads: what `keepChanges` has kept of this form. */
+  keptChanges?: object;
 };
 
 type Change = Partial<AdFormState>;

@@ -3,7 +3,7 @@ import { AdTypeEnum } from '@/common/enums';
 import { deleteDraftItem, setDraftItemsData } from '@/store/myItemsListSlice';
 import { store } from '@/store/store';
 import { resetUserData, setUserData } from '@/store/userSlice';
-import { saveDraft } from './adDraft';
+import { dropDraft, saveDraft } from './adDraft';
 import type { FormValues } from './attributes';
 import { createAdForm } from './createAdForm';
 import { restoreChanges } from './draftChanges';
@@ -97,6 +97,15 @@ test('a written title is back after a change of language, although the server ha
   store.dispatch(setUserData({ language: 'ru' }));
   const now = { ...onServer, title: 'Квартира', price: 80 };
   expect(openDraftOf(now).get().values).toMatchObject({ title: 'Big flat', price: 80 });
+});
+
+test('a late answer about sent changes removes only those', () => {
+  const sent = change({ title: 'Big flat' });
+  const reopened = change({ title: 'Very big flat' });
+  dropDraft(sent);
+  expect(kept()).toBeDefined();
+  dropDraft(reopened);
+  expect(kept()).toBeUndefined();
 });
 
 const list = [{ id: 30 }];

@@ -65,9 +65,10 @@ export function keepChanges(form: AdForm) {
     changes.rows[name] = { value, replaced, cars };
   }
   const hasChanges = Object.keys(changes.rows).length + removedPhotoIds.length > 0;
-  store.dispatch(writingKept([key, hasChanges ? changes : undefined]));
+  const keptChanges = hasChanges ? changes : undefined;
+  store.dispatch(writingKept([key, keptChanges]));
   // Nothing is kept again until the next change, as another tab of the browser may have kept newer changes.
-  form.change({ hasEntries: false });
+  form.change({ keptChanges, hasEntries: false });
 }
 
 /** Puts the kept changes into a draft that was opened, where the server still has the values that they replaced. */
@@ -96,8 +97,9 @@ export function restoreChanges(form: AdForm) {
   keepChanges(form);
 }
 
-/** For changes that the server has. */
+/** For changes that the server has. Those that people have made since, in another form of the same draft, stay. */
 export function dropChanges(form: AdForm) {
-  const key = keyOf(form.get().step);
-  if (key) store.dispatch(writingKept([key]));
+  const { step, keptChanges } = form.get();
+  const key = keyOf(step);
+  if (key && store.getState().outbox.unsent[key] === keptChanges) store.dispatch(writingKept([key]));
 }
