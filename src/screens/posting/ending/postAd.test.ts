@@ -1,5 +1,7 @@
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
-import { failureOf, readOutcome } from './postAd';
+import { setItemDraftData } from '@/store/itemSlice';
+import { store } from '@/store/store';
+import { failureOf, readOutcome, showOutcome } from './postAd';
 
 const outcomeOf = (reply: object) => readOutcome(reply as ItemAddSubmitReply);
 
@@ -24,4 +26,15 @@ test('an empty reply counts as a failure', () => {
     true,
     false,
   ]);
+});
+
+test.each([
+  ['its own draft', 5, false],
+  ['no draft of another ad', 6, true],
+  ['no draft of an earlier version of the app, which has no id', undefined, true],
+])('a posted ad deletes %s', (_, id, stays) => {
+  const navigation = { getState: () => undefined } as Parameters<typeof showOutcome>[0];
+  store.dispatch(setItemDraftData({ id, formValues: { title: 'Grey parrot' } }));
+  showOutcome(navigation, 5, { message: 'Online' });
+  expect(!!store.getState().item.draftData).toBe(stays);
 });

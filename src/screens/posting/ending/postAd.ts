@@ -12,9 +12,8 @@ import { copiesSettled, copySent, findCopies, setItemDraftData } from '@/store/i
 import { invalidateHomepage } from '@/store/invalidate';
 import { fromCopy } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
-import { isEmpty } from '../form/attributes';
 import { postedForms } from '../form/useKeepDraft';
-import type { ItemAddPreviewParams, ItemAddRouteParams } from '../ItemAddRouteParams';
+import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
 import { type SubmitPart, toFormData } from '../submitParts';
 import { findPosted } from './findPosted';
 import { openConfirmation } from './openConfirmation';
@@ -59,27 +58,13 @@ export function readOutcome(reply: Reply) {
   return { title, info, message: message || refusal, errorMessage, isRefused: !!errorMessage || !!refusal };
 }
 
-/** Whether the ad was opened from My Ads: to be changed, or because it was rejected in its category. */
-const isFromMyAds = (navigation: Navigation) =>
-  navigation.getState()?.routes.some(({ params }) => {
-    const { editId, data } = (params ?? {}) as Partial<ItemAddRouteParams>;
-    return !isEmpty(editId ?? data?.pp);
-  });
-
-/** Deletes the draft on this phone once its ad is posted. Drafts of earlier versions don't name their form. */
-function deletePostedDraft(navigation: Navigation, formId: number) {
-  const { draftData: draft } = store.getState().item;
-  const isPosted = draft?.id === undefined ? !isFromMyAds(navigation) : draft.id === formId;
-  if (isPosted) store.dispatch(setItemDraftData(null));
-}
-
 /** Shows the result of posting a new ad, and deletes its draft on this phone unless the server has refused it. */
 export function showOutcome(navigation: Navigation, formId: number, reply: Reply) {
   const outcome = readOutcome(Object.keys(reply).length ? reply : posted());
   store.dispatch(copiesSettled({ formId }));
   if (!outcome.isRefused) {
     postedForms.add(formId);
-    deletePostedDraft(navigation, formId);
+    if (store.getState().item.draftData?.id === formId) store.dispatch(setItemDraftData(null));
     invalidateHomepage();
   }
   openConfirmation(navigation, formId, outcome);
