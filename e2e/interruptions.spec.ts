@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
-import { back, button, settled, words } from './seen';
+import { back, button, goBackTo, settled, words } from './seen';
 import { editAd, openOwnAds } from './ways';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
@@ -103,6 +103,28 @@ test('an ad posted while a notification covers its preview is confirmed when peo
   open();
   await answered;
   await expect(button(page, /^Active/).last()).toBeVisible();
+  await back(page);
+  await expect(words(page, 'Your ad has been posted')).toBeVisible();
+});
+
+test('an ad whose preview is closed is confirmed once people close the conversation that they have opened', async ({
+  page,
+  market,
+}) => {
+  await openOwnAds(page);
+  await button(page, /^Drafts/).click();
+  await editAd(page);
+  await button(page, 'Next').click();
+  const { open, opened } = createGate();
+  market.plan({ method: 'User/itemAddSubmit', times: 1, until: opened });
+  const answered = answerTo(page, 'User/itemAddSubmit');
+  await button(page, 'Post').click();
+  await goBackTo(page, button(page, /^Drafts/));
+  await tapPush(page, { sid: 'c4', name: 'Aram' });
+  await expect(page.getByRole('heading', { name: 'Aram' })).toBeVisible();
+  open();
+  await answered;
+  await expect(words(page, 'Your ad has been posted')).toHaveCount(0);
   await back(page);
   await expect(words(page, 'Your ad has been posted')).toBeVisible();
 });

@@ -11,12 +11,13 @@ import { navigationRef } from './navigationRef';
 import { resolveRoute } from './routeAliases';
 import type { RouteName, RouteParams } from './routeParams';
 import { getPathTo, getRouteKey } from './routeTable';
+import type { ScreenNavigation } from './whenInFront';
 
 /** A screen's navigation, or the app-wide reference. */
 export type Navigation = {
   dispatch: (action: NavigationAction) => void;
   getState: () => NavigationState | undefined;
-  getParent: () => Navigation | undefined;
+  getParent: () => (Navigation & ScreenNavigation) | undefined;
   isFocused: () => boolean;
 };
 
