@@ -188,6 +188,8 @@ test('a draft is saved once, even if the answers are lost', async ({ page, marke
   market.plan({ method: 'User/itemAddSubmit', times: 1, status: 500 });
   await text('Save as Draft').click();
   await text('Close').click();
+  await page.keyboard.press('Escape');
+  await text('New').click();
   await text('Save as Draft').click();
   await expect(text('My Ads')).toBeVisible();
   await expect(words(page, 'Shy phone')).toHaveCount(1);

@@ -124,9 +124,9 @@ export function useSendAd() {
   const saveAsDraft = async () => {
     const filled = await begin();
     if (!filled) return;
-    // If its reply got lost, an earlier try may be saved already. A draft with an id can be sent again: that only
-    // overwrites it.
-    const mayBeSaved = hasTriedDraft.current && !filled.step.editId && !filled.dp;
+    // If its reply got lost, an earlier try may be saved already, also one before people left the form and continued it.
+    // A draft with an id can be sent again: that only overwrites it.
+    const mayBeSaved = (hasTriedDraft.current || !!form.get().draft) && !filled.step.editId && !filled.dp;
     hasTriedDraft.current = true;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled)));
     if (isSaved === undefined) return;
