@@ -1,8 +1,9 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { receivePayment } from '../marketplace/services/Wallet';
+import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { back, button, message, words } from './seen';
-import { chooseCategory, comeBack, leavePaymentApp, openPaymentApp, type WayBack } from './ways';
+import { chooseCategory, comeBack, countPayments, leavePaymentApp, openPaymentApp, type WayBack } from './ways';
 
 /** Opens the payment app and returns. Resolves when the app has begun to check the wallet. */
 async function leaveToPay(page: Page, label: string, way: WayBack) {
@@ -123,4 +124,31 @@ test('after a refusal the sheet shows the new price; another choice corrects the
   await tile('3 days').click();
   await expect(amount).toHaveValue('300');
   await expect(words(page, /^Please enter an amount between/)).toHaveCount(0);
+});
+
+test('Telcell doesn’t open for people who have closed the page before the bill is ready', async ({ page, market }) => {
+  const payments = countPayments(page);
+  const closePage = async (pay: Locator) => {
+    const bill = createGate();
+    market.plan({ method: 'User/createTelcellBill', times: 1, until: bill.opened });
+    const [app] = await Promise.all([
+      page.waitForEvent('popup'),
+      page.waitForRequest(/createTelcellBill/),
+      pay.click(),
+    ]);
+    await back(page);
+    await expect(pay).toHaveCount(0);
+    const isClosed = app.waitForEvent('close');
+    bill.open();
+    await isClosed;
+  };
+  await openApp(page, { path: '/account', signedInAs: 'private', stored: { user: { account_type: 0 } } });
+  await button(page, 'Add Funds').click();
+  await page.getByRole('tab', { name: 'Telcell' }).click();
+  await closePage(button(page, 'Pay'));
+  await button(page, 'Change').click();
+  await button(page, 'Get').first().click();
+  await page.getByRole('radio', { name: 'Telcell' }).click();
+  await closePage(button(page, 'Pay'));
+  expect(payments()).toBe(0);
 });

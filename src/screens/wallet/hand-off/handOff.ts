@@ -16,6 +16,8 @@ export type HandOff = {
   /** The purchase that the payment is for, without and with its options: see `usePurchase`. */
   what?: string;
   chosen?: string;
+  /** Whether people still want to pay once Telcell's bill is ready. If not, Telcell doesn't open. */
+  isWanted?: () => boolean;
   /** Runs once the wallet holds more than before. */
   onArrival?: () => void;
 };

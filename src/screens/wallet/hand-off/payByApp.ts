@@ -75,6 +75,7 @@ export const telcellPay = payBy(PaymentMethodEnum.TELCELL, 'TCFM', async (amount
     { errorOf: whyNoInvoice },
   );
   if (invoice === undefined) return trackFailure(PaymentMethodEnum.TELCELL, handOff);
+  if (handOff.isWanted?.() === false) return;
 
   try {
     if (!launchTelcell)

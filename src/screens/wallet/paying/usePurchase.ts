@@ -118,8 +118,8 @@ export function usePurchase<Reply extends object>({
     });
     // People leave to pay only if they have already seen this missing amount.
     const isSeen = missing === shortfall && !isOver;
-    const isInFront = change === changes.current && (!navigation || navigation.isFocused());
-    if (missing && isSeen && isInFront) await topUp.leaveToPay();
+    const isInFront = () => change === changes.current && (!navigation || navigation.isFocused());
+    if (missing && isSeen && isInFront()) await topUp.leaveToPay(isInFront);
   };
 
   const reset = useEffectEvent(() => {

@@ -71,12 +71,12 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, metho
 
     canLeave: () => shortfall > 0 && !validation.findPaymentError().message,
 
-    leaveToPay: async () => {
+    leaveToPay: async (isWanted: () => boolean) => {
       if (!validation.getPaymentValidationResult()) return;
       const amount = validation.getValidatedPaymentAmount();
       const onArrival = () => setError('');
       const pay = method === PaymentMethodEnum.IDRAM ? idramPay : telcellPay;
-      await pay({ amount, screen, postId, what, chosen, onArrival });
+      await pay({ amount, screen, postId, what, chosen, isWanted, onArrival });
     },
 
     isProcessing,

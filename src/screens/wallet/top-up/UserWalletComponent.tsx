@@ -57,8 +57,9 @@ export function UserWalletComponent({ isInSheet = false, onArrival }: UserWallet
   const leaveToPay = async () => {
     // Reads the balance before the top-up: afterwards, it wouldn't show whether a lost purchase was paid.
     const wallet = await withLoadingVeil(readWallet);
-    if (!wallet || endsSession(wallet) || !isMounted.current) return;
-    await (selected ? telcellPay : idramPay)({ amount, onArrival });
+    const isWanted = () => isMounted.current;
+    if (!wallet || endsSession(wallet) || !isWanted()) return;
+    await (selected ? telcellPay : idramPay)({ amount, isWanted, onArrival });
   };
 
   const pay = async () => {
