@@ -14,8 +14,8 @@ export function errorMessageOf(reply: unknown) {
 }
 
 /**
- * The error to show if the server refused a change: the reply has an `error_msg`, an `ok` or `success` other than 1, or
- * lacks the field that `awaited` names.
+ * The error to show if the server refused a change; undefined if it didn't. A refusal has an `error_msg`, or an `ok` or
+ * `success` other than 1. With `awaited`, a reply without that field is one, too.
  */
 export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
   const answer = Object(reply) as Partial<Record<Yes | 'message', unknown>>;
@@ -39,7 +39,7 @@ export function isRefusal(reply: unknown) {
   return !!refusalOf(reply) || readErrors(errors).length > 0 || (endsSession(reply) && !message);
 }
 
-/** Whether the server thanks for a form, and refused none of it. */
+/** Whether the server has accepted a form: it then answers with a `message`, and no errors. */
 export const isAccepted = (reply?: { message?: unknown }) => !!reply?.message && !isRefusal(reply);
 
 /** The error of a form, unless the reply has `errors`: the form itself shows those. */

@@ -11,5 +11,8 @@ export type ServerReply = {
   [field: string]: unknown;
 };
 
+/** How a request has ended. */
+export type Outcome<Reply> = { data?: Reply; error?: unknown };
+
 /** A page of a list; `pg` in the request is its number, from 1. */
 export type PageEnvelope<Row> = { list?: Row[]; isLastPage?: boolean | number; count?: number; message?: string };

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-
-type Outcome<Reply> = { data?: Reply; error?: unknown };
+import type { Outcome } from './replies';
 
 /**
  * For requests that create something. One without an answer may have succeeded: `find` then looks for the result on the

@@ -1,14 +1,12 @@
 import { isAccepted } from '@/api/refusalOf';
-import type { ServerReply } from '@/api/replies';
+import type { Outcome, ServerReply } from '@/api/replies';
 import { writingAccepted } from '@/store/outboxSlice';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/store';
 
-type Outcome<Reply> = { data?: Reply; error?: unknown };
-
 /**
- * Sends what `useKeptState` keeps under `key`, and removes it once the server has accepted it. What people have changed
- * since, or begun to write anew, stays.
+ * Sends what `useKeptState` keeps under `key`, and then removes it if the server has accepted it. What people have
+ * written since stays.
  */
 export const sendKept =
   <Reply extends Pick<ServerReply, 'message'>>(key: string | undefined, post: () => PromiseLike<Outcome<Reply>>) =>

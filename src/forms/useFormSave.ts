@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type FormErrors, readErrors } from '@/api/readErrors';
 import { formRefusalOf } from '@/api/refusalOf';
-import type { ServerReply } from '@/api/replies';
+import type { Outcome, ServerReply } from '@/api/replies';
 import { getFormData } from '@/common/formData';
 import { whenInFront } from '@/routing/whenInFront';
 import { useAppDispatch } from '@/store/hooks';
@@ -12,7 +12,7 @@ import type { FormValues } from './formValues';
 
 type FormSaveOptions<Reply> = {
   /** Sends the body, as the trigger of a mutation does. */
-  post: (body: FormData) => PromiseLike<{ data?: Reply; error?: unknown }>;
+  post: (body: FormData) => PromiseLike<Outcome<Reply>>;
   /**
    * Called after a success. If another screen covers the form by then, it waits until people are back. It isn't called
    * if they have left the form.
@@ -22,7 +22,7 @@ type FormSaveOptions<Reply> = {
   onEnded?: () => void;
   /** Builds the request's body instead of `getFormData`, for other formats, more parts or pending uploads. */
   getBody?: (values: FormValues) => Promise<FormData>;
-  /** The form lists its errors itself, until a text field gets the focus. A message box shows them if people have left. */
+  /** The form lists its errors itself, until a text field gets the focus. If people have left, a message box does. */
   showsErrors?: boolean;
   /** Shown where an error has no title or text. */
   errorTexts?: { title: string; body: string };

@@ -1,9 +1,8 @@
 import { errorMessageOf, refusalOf } from '@/api/refusalOf';
+import type { Outcome } from '@/api/replies';
 import i18n from '@/i18n/i18n';
 import { openMessageOverlay, type OverlayMessage, showLoadingOverlay } from './overlaySlice';
 import { store } from './store';
-
-type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 type VeilOptions<Reply> = {
   /** Reads the error from a reply, if it has one; `refusalOf` unless given. An empty body is passed as {}. */

@@ -2,13 +2,12 @@ import { messagesApi } from '@/api/endpoints/messages';
 import type { SendMessageReply } from '@/api/endpoints/SendMessageForm';
 import { reloadAddressee, type Reloaded } from '@/api/reloadAddressee';
 import { isRefusal } from '@/api/refusalOf';
-import type { Id } from '@/api/replies';
+import type { Id, Outcome } from '@/api/replies';
 import type { Addressee } from '@/store/outboxSlice';
 import type { AppDispatch } from '@/store/store';
 
 /** `isUnsent`: the text still has to be sent, in the conversation `conversation_sid`. */
 export type FirstMessageReply = SendMessageReply & Reloaded & { isUnsent?: boolean };
-type Outcome = { data?: FirstMessageReply; error?: unknown };
 
 /** The ads that people have written about since the app started. A cached ad may not name its conversation yet. */
 const writtenAbout = new Set<Id>();
@@ -19,10 +18,10 @@ const writtenAbout = new Set<Id>();
  */
 export const sendFirstMessage =
   (params: Addressee, body: FormData, mayHaveArrived = false) =>
-  async (dispatch: AppDispatch): Promise<Outcome> => {
+  async (dispatch: AppDispatch): Promise<Outcome<FirstMessageReply>> => {
     const { uid: userId, id: itemId } = params;
 
-    const findConversation = async (): Promise<Outcome> => {
+    const findConversation = async (): Promise<Outcome<FirstMessageReply>> => {
       const { data, error } = await dispatch(reloadAddressee({ userId, itemId }));
       // After an error, `data` is an older reply.
       if (error) return { error };

@@ -1,7 +1,7 @@
 import { reviewsApi } from '@/api/endpoints/reviews';
 import { isRefusal } from '@/api/refusalOf';
 import { reloadQuery } from '@/api/reloadQuery';
-import type { Id, ServerReply } from '@/api/replies';
+import type { Id, Outcome, ServerReply } from '@/api/replies';
 import { hasRefusalStatus } from '@/common/networkErrors';
 import i18n from '@/i18n/i18n';
 import { isSameWriting, reviewSent, reviewSettled, writingAccepted } from '@/store/outboxSlice';
@@ -9,11 +9,10 @@ import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/store';
 
 type GetState = () => RootState;
-type Outcome = { data?: ServerReply; error?: unknown };
 
 const { getReviewCounters, sendReview: postReview } = reviewsApi.endpoints;
 
-/** Asks how many reviews the person has written. If the number has grown, the review that got no answer has `arrived`. */
+/** Asks how many reviews the person has written. If there is one more, `arrived` is the review that got no answer. */
 const countReviews = () => async (dispatch: AppDispatch, getState: GetState) => {
   const { data, error } = await dispatch(reloadQuery(getReviewCounters, undefined));
   // After an error, `data` is an older reply.
@@ -33,7 +32,7 @@ const wasRefused = (error: Error) => hasRefusalStatus(error) || error.name === '
  */
 export const sendReview =
   (id: Id, keptAs: string, body: FormData) =>
-  async (dispatch: AppDispatch, getState: GetState): Promise<Outcome> => {
+  async (dispatch: AppDispatch, getState: GetState): Promise<Outcome<ServerReply>> => {
     const thanks = () => ({ data: { message: i18n.t('rating_submitted') } });
     const written = getState().outbox.unsent[keptAs];
     const { left, arrived, error } = await dispatch(countReviews());

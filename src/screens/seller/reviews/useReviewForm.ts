@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { hasError } from '@/api/readErrors';
 import { isAccepted } from '@/api/refusalOf';
-import type { ServerReply } from '@/api/replies';
+import type { Outcome, ServerReply } from '@/api/replies';
 import { serverMessage } from '@/api/serverMessage';
 import { getFormData } from '@/common/formData';
 import type { FormValues } from '@/forms/formValues';
@@ -11,7 +11,7 @@ import { useKeptState } from '@/forms/useKeptState';
 import { useAppDispatch } from '@/store/hooks';
 
 type ReviewFormOptions = {
-  post: (body: FormData) => PromiseLike<{ data?: ServerReply; error?: unknown }>;
+  post: (body: FormData) => PromiseLike<Outcome<ServerReply>>;
   /** Names the review for `useKeptState`. */
   keptAs?: string;
   initialValues?: FormValues;

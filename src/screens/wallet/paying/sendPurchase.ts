@@ -1,4 +1,5 @@
 import { errorMessageOf } from '@/api/refusalOf';
+import type { Outcome } from '@/api/replies';
 import { endsSession } from '@/api/request';
 import { serverMessage } from '@/api/serverMessage';
 import { readMoney } from '@/common/money';
@@ -17,8 +18,6 @@ import { sameSession } from '@/store/sameSession';
 import { store } from '@/store/store';
 import { withLoadingVeil, withoutVeil } from '@/store/withLoadingVeil';
 import { readWallet } from './readWallet';
-
-type Outcome<Reply> = { data?: Reply; error?: unknown };
 
 export type PurchaseRequest<Reply> = {
   /** Sends the purchase. Without it, paying only tops up the wallet. */
