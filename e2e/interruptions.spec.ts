@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { back, button, goBackTo, settled, words } from './seen';
@@ -85,10 +86,8 @@ test('the user’s ads open above one that is being edited, and each has a form 
   await expect(field(page, 'Price')).toHaveValue('77');
 });
 
-test('an ad posted while a notification covers its preview is confirmed when people are back', async ({
-  page,
-  market,
-}) => {
+/** Posts a draft from My Ads. The returned function lets the server answer. */
+async function postDraft(page: Page, market: Marketplace) {
   await openOwnAds(page);
   await button(page, /^Drafts/).click();
   await editAd(page);
@@ -98,10 +97,20 @@ test('an ad posted while a notification covers its preview is confirmed when peo
   market.plan({ method: 'User/itemAddSubmit', times: 1, until: opened });
   const answered = answerTo(page, 'User/itemAddSubmit');
   await button(page, 'Post').click();
+  return () => {
+    open();
+    return answered;
+  };
+}
+
+test('an ad posted while a notification covers its preview is confirmed when people are back', async ({
+  page,
+  market,
+}) => {
+  const answer = await postDraft(page, market);
   await tapPush(page, { type: 'my_ads' });
   await expect(button(page, 'Post')).toHaveCount(0);
-  open();
-  await answered;
+  await answer();
   await expect(button(page, /^Active/).last()).toBeVisible();
   await back(page);
   await expect(words(page, 'Your ad has been posted')).toBeVisible();
@@ -111,19 +120,11 @@ test('an ad whose preview is closed is confirmed once people close the conversat
   page,
   market,
 }) => {
-  await openOwnAds(page);
-  await button(page, /^Drafts/).click();
-  await editAd(page);
-  await button(page, 'Next').click();
-  const { open, opened } = createGate();
-  market.plan({ method: 'User/itemAddSubmit', times: 1, until: opened });
-  const answered = answerTo(page, 'User/itemAddSubmit');
-  await button(page, 'Post').click();
+  const answer = await postDraft(page, market);
   await goBackTo(page, button(page, /^Drafts/));
   await tapPush(page, { sid: 'c4', name: 'Aram' });
   await expect(page.getByRole('heading', { name: 'Aram' })).toBeVisible();
-  open();
-  await answered;
+  await answer();
   await expect(words(page, 'Your ad has been posted')).toHaveCount(0);
   await back(page);
   await expect(words(page, 'Your ad has been posted')).toBeVisible();
