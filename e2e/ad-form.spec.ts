@@ -92,7 +92,7 @@ test('an unfinished ad stays on the phone until people agree to delete it', asyn
   await page.keyboard.press('Escape');
   await expect.poll(() => storedDraft(page)).toBe('First cat');
 
-  // Who only looks at it loses nothing.
+  // Looking at the draft again doesn't delete it.
   await text('Continue Editing').click();
   await expect(field('Title')).toHaveValue('First cat');
   await back.click();
@@ -380,7 +380,7 @@ test('a street without a house number stays in a new ad', async ({ page }) => {
   await expect(text('Abovyan Street')).toBeVisible();
 });
 
-test('in another city, an address gets its position when people open it; in the first one, it is back at once', async ({
+test('after a change of city, an address has no position until people open it or change back', async ({
   page,
   market,
 }) => {

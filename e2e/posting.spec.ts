@@ -588,7 +588,7 @@ test('a draft costs what its place costs today: people see a higher price first,
   await text('Continue Editing').click();
   for (const choice of ['Wallet', 'Continue']) await text(choice).click();
   await expect(text('900 ֏')).toBeVisible();
-  // Who has agreed to a price and looked at the ad isn't asked again.
+  // People who have agreed to the new price aren't asked again.
   for (const step of [back, back, text('Continue Editing')]) await step.click();
   await expect(field('Title')).toHaveValue('Grey parrot');
 

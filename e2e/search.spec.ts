@@ -4,7 +4,7 @@ import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, sendToApp, test } from './fixtures';
 import { tapTwice } from './ways';
 
-/** Of several that match, the first one: suggestions and chips stand above the results. */
+/** Elements of the search. Of several that match, it takes the first one: suggestions and chips precede the results. */
 const onSearch = (page: Page) => ({
   button: (name: string | RegExp) => page.getByRole('button', { name, exact: true }).filter({ visible: true }).first(),
   text: (text: string | RegExp) => page.getByText(text, { exact: true }).filter({ visible: true }).first(),

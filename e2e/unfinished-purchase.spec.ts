@@ -109,7 +109,7 @@ test('people who have paid for an ad’s place and go on to its form aren’t to
   await expect.poll(() => record(page)).toBeNull();
 });
 
-test('a draft from My Ads is finished once it is posted, though its form has been opened anew', async ({
+test('nobody is told about a top-up for a draft that was posted since, even from a reopened form', async ({
   page,
   market,
 }) => {

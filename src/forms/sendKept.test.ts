@@ -18,7 +18,7 @@ test.each<Case>([
   ['was refused', null, { data: { error_msg: 'Too short' } }, fine],
   ['had wrong fields', null, { data: { message: 'Look again', errors: { text: 'Too short' } } }, fine],
   ['met an ended session', userLogout(), { data: { logout: 1 } }, fine],
-])('only a text that the server has accepted goes: one that %s', async (_, change, answer, left) => {
+])('what is kept after a text %s', async (_, change, answer, left) => {
   const store = createStore();
   store.dispatch(setUserData({ userToken: 'first', id: 1 }));
   store.dispatch(writingKept(['review7', fine]));

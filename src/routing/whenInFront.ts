@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
-/** What only a screen's own navigation has. */
+/** The navigation of a screen. The app-wide `navigationRef` has no "focus" event. */
 export type ScreenNavigation = Pick<NavigationProp<ParamListBase>, 'isFocused' | 'addListener'>;
 
 /**

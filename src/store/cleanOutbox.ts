@@ -1,7 +1,7 @@
 import { endReplies, type OutboxState } from './outboxSlice';
 
 /**
- * Counts replies as failed that were being sent when the app closed. Converts first messages of earlier versions, which
+ * Replies that were being sent when the app closed count as failed. Converts first messages of earlier versions, which
  * stored only their text: in `returned` if it may have arrived, otherwise in `unsent`.
  */
 export function cleanOutbox(outbox: Partial<OutboxState>): Partial<OutboxState> {

@@ -38,8 +38,9 @@ export const isSameWriting = (one?: Written, other?: Written) => JSON.stringify(
 
 /** A review that may have arrived. */
 type SentReview = {
-  /** Its key in `unsent`, and what it held there when it was sent. */
+  /** Its key in `unsent`. */
   keptAs: string;
+  /** What people had written when it was sent. */
   written?: Written;
   /** How many reviews the person had written before. */
   left?: number;
@@ -125,7 +126,7 @@ const outboxSlice = createSlice({
       const { arrived, lost } = payload;
       const settled = new Set([...arrived, ...lost].map(({ key }) => key));
       state.replies = state.replies.filter(({ key }) => !settled.has(key));
-      // For later replies with the same text, an arrived one now counts as written before.
+      // Later replies with the same text count this one as written before them.
       for (const { sid, text } of arrived) {
         for (const later of state.replies) {
           const isSame = String(later.sid) === String(sid) && later.text.trim() === text.trim();
@@ -173,7 +174,7 @@ const outboxSlice = createSlice({
       .addCase(deleteDraftItem, ({ unsent }, { payload: { id } }) => {
         delete unsent[getDraftKey(id)];
       })
-      // Drafts may be posted or deleted on another phone, so they are missing once the whole list has loaded.
+      // Removes changes to drafts that were posted or deleted on another phone. Only a whole list shows that.
       .addCase(setDraftItemsData, ({ unsent }, { payload: { list = [], adCounts } }) => {
         if (!adCounts || list.length < adCounts.draft) return;
         const left = list.map(({ id }) => getDraftKey(id));

@@ -50,7 +50,7 @@ test('a second payment comes back by the same link', () => {
   for (const screen of ['add', 'renew'] as const) {
     store.dispatch(setLastStateBeforeAppRedirection({ screen, id: 1, isPaymentCompleted: null }));
     send(back);
-    // In the app, `processDeepLink` does this, which is mocked here.
+    // `processDeepLink` is mocked here. In the app, it does this.
     store.dispatch(setLastStateBeforeAppRedirection({ isPaymentCompleted: true }));
     send(back);
   }

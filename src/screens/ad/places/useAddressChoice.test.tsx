@@ -27,8 +27,7 @@ const placeOf = (address: string) => {
   return { lat: latitude, long: longitude };
 };
 
-/** The id of Kentron. */
-const town = 101;
+const kentron = 101;
 
 const known = { street: 'Abovyan Street', building: '12', geo: home };
 const pinned = { street: 'Old mill', building: '', geo: lake };
@@ -129,7 +128,7 @@ test.each<{
   },
   {
     name: 'a number typed that isn’t suggested, but has a house next to it',
-    opened: { ...known, locationId: town },
+    opened: { ...known, locationId: kentron },
     change: ({ typeNumber }) => typeNumber('12/1'),
     saved: ['Abovyan Street', placeOf('Abovyan Street 12'), '12/1'],
   },
@@ -141,13 +140,13 @@ test.each<{
   },
   {
     name: 'a number typed that the map doesn’t know',
-    opened: { ...known, locationId: town },
+    opened: { ...known, locationId: kentron },
     change: ({ typeNumber }) => typeNumber('999'),
     saved: ['Abovyan Street', noPoint, '999'],
   },
   {
     name: 'a number typed for a pin, though the map knows a house of that name elsewhere',
-    opened: { ...pinned, locationId: town },
+    opened: { ...pinned, locationId: kentron },
     change: ({ typeNumber }) => {
       market.plan({ method: HOUSE, answer: { lat: home.lat, lng: home.long, address: 'Old mill' } });
       return typeNumber('7');
@@ -182,7 +181,7 @@ test.each<{
   },
   {
     name: 'a number that the map doesn’t know, and then a mistake in the street corrected',
-    opened: { ...known, locationId: town },
+    opened: { ...known, locationId: kentron },
     change: async ({ typeNumber, typeStreet }) => {
       await typeNumber('999');
       await typeStreet('Abovyan Stree');
@@ -266,7 +265,7 @@ test.each<{
   },
   {
     name: 'a mistake in the street corrected after a number was typed',
-    opened: { ...known, locationId: town },
+    opened: { ...known, locationId: kentron },
     late: HOUSE,
     first: ({ typeNumber }) => typeNumber('15/2'),
     then: async ({ typeStreet }) => {
@@ -328,7 +327,7 @@ test.each<{
   },
   {
     name: 'a number that isn’t suggested, typed after the pin was moved away from all streets',
-    opened: { ...known, locationId: town },
+    opened: { ...known, locationId: kentron },
     late: PIN,
     first: ({ movePin }) => movePin(lake),
     then: async ({ typeNumber }) => {
@@ -397,7 +396,7 @@ test('a look at an address waits for nothing', async () => {
 test('an address without a place gets it once people open it, and "Save" waits for it', async () => {
   const reply = createGate();
   market.plan({ method: HOUSE, until: reply.opened });
-  const page = await open({ ...known, isRegionCords: true, locationId: town });
+  const page = await open({ ...known, isRegionCords: true, locationId: kentron });
   const saved = page.save();
   reply.open();
   expect(await saved).toEqual(['Abovyan Street', placeOf('Abovyan Street 12'), '12']);
@@ -406,7 +405,7 @@ test('an address without a place gets it once people open it, and "Save" waits f
 test('a typed number is looked up without waiting for its suggestions', async () => {
   const reply = createGate();
   market.plan({ method: HOUSES, until: reply.opened });
-  const page = await open({ ...known, locationId: town });
+  const page = await open({ ...known, locationId: kentron });
   await page.typeNumber('12/1');
   await waitFor(() => expect(market.requests(HOUSE)).toHaveLength(1));
   reply.open();
@@ -418,7 +417,7 @@ test.each([
   { asked: 'Ter', typed: 'Terya', replies: ['Terya', 'Ter'], shown: ['Terya', 'Terya'] },
   { asked: 'Terya', typed: 'Ter', replies: ['Terya', 'Ter'], shown: [undefined, 'Ter'] },
   { asked: 'Komi', typed: 'Ter', replies: ['Ter', 'Komi'], shown: ['Ter', 'Ter'] },
-])('after $asked and $typed, replies for $replies show those for $shown', async ({ asked, typed, replies, shown }) => {
+])('typed: $asked, $typed; answered: $replies; suggested: $shown', async ({ asked, typed, replies, shown }) => {
   const page = await open(empty);
   const gates = new Map<string, () => void>();
   for (const text of [asked, typed]) {

@@ -35,8 +35,8 @@ function isWorthKeeping({ info, values, filledByVin, madeTitle }: AdFormState, r
 export const readDraft = () => getOwnDraft(store.getState());
 
 /**
- * Whether the form's ad is stored when people leave. There is room for one. A few rows don't overwrite the ad of
- * another form, nor does a rejected ad that is posted again.
+ * Whether the form's ad is stored when people leave. There is room for one ad: neither a few rows
+ * nor the correction of a rejected ad overwrite that of another form.
  */
 function isToBeStored(form: AdForm) {
   const { info, draft } = form.get();
@@ -79,7 +79,7 @@ export function isNewAdBegun(form: AdForm) {
   return !!dp || (hasEntries && (photos.length > 0 || isToBeStored(form)));
 }
 
-/** For a form that people discard, or whose ad the server has. A draft of another form stays. */
+/** Deletes the draft of a form that people discard, or whose ad the server has. A draft of another form stays. */
 export function dropDraft(form: AdForm) {
   form.change({ hasEntries: false });
   dropChanges(form);

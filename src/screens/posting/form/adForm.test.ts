@@ -306,7 +306,7 @@ test('a draft of an earlier version gets its form’s id and the new price as so
   expect(readDraft()).toMatchObject({ id: form.get().id, adPrice: 900, formValues: { title: 'Bicycle' } });
 });
 
-test('the correction of a rejected ad is stored only where no other unfinished ad is', () => {
+test('the correction of a rejected ad doesn’t overwrite another unfinished ad', () => {
   store.dispatch(setUserData({ userToken: 'first', id: 5 }));
   typeInto(openForm({ ...info, pp: 8 }), 'Coat');
   typeInto(openForm({ ...info, pp: '8' }), 'Warm coat');

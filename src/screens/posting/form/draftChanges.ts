@@ -97,7 +97,7 @@ export function restoreChanges(form: AdForm) {
   keepChanges(form);
 }
 
-/** For changes that the server has. Those that people have made since, in another form of the same draft, stay. */
+/** Deletes the kept changes of a form. Those that another form of the same draft has kept since stay. */
 export function dropChanges(form: AdForm) {
   const { step, keptChanges } = form.get();
   const key = keyOf(step);

@@ -88,7 +88,7 @@ export function keepTyped(info: ItemAddInfo, typed: FormValues, sent: FormValues
       ? { value: withoutWords(attribute, typed[attribute.name]), valueLabel: undefined }
       : undefined,
   );
-  // The options of a choice may depend on another one, and aren't loaded yet. It then keeps its label.
+  // Options that depend on another choice may not be loaded yet. What was chosen among them keeps its label.
   const isUnknown = (name: string, value: unknown) =>
     !names.includes(name) || (Array.isArray(typed[name]) && !Array.isArray(value));
   const updates = Object.entries(readValues(described)).filter(

@@ -124,8 +124,8 @@ export function useSendAd() {
   const saveAsDraft = async () => {
     const filled = await begin();
     if (!filled) return;
-    // If its reply got lost, an earlier try may be saved already, also one before people left the form and continued it.
-    // A draft with an id can be sent again: that only overwrites it.
+    // An earlier try may be saved although its reply got lost, even if people have left the form since. A draft with an
+    // id is just overwritten.
     const mayBeSaved = (hasTriedDraft.current || !!form.get().draft) && !filled.step.editId && !filled.dp;
     hasTriedDraft.current = true;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled)));

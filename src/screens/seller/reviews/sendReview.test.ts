@@ -24,7 +24,7 @@ async function review(sellerId: number, text: string) {
 const published = () => market.state().reviews.map(({ userId, text }) => `${userId}: ${String(text)}`);
 const unsent = () => Object.keys(store.getState().outbox.unsent);
 
-/** A review of seller 2 that gets no answer, and of which the app can't find out at once whether it has arrived. */
+/** Sends a review of seller 2 that gets no answer. The app can't find out at once whether it has arrived. */
 async function reviewInDoubt(fate: 'lose' | 'drop') {
   market.plan({ method: 'User/sendReview', times: 1, [fate]: true });
   // The newest plan is used first: the first count succeeds.
@@ -47,7 +47,7 @@ test.each([
   expect(unsent()).toEqual(left);
 });
 
-test('a review whose answer alone was lost is confirmed at once if the server can be asked', async () => {
+test('a review whose answer was lost is confirmed at once if the server counts it', async () => {
   market.plan({ method: 'User/sendReview', times: 1, lose: true });
   expect(await review(2, 'Fine')).toHaveProperty('data.message');
   expect(unsent()).toEqual([]);

@@ -4,7 +4,7 @@ import { listenerMiddleware } from '@/store/listenerMiddleware';
 import { store } from '@/store/store';
 import { getBalance, readWallet } from '../paying/readWallet';
 import { isMoneyAwaited } from './awaitMoney';
-import { getDeparture, getUnfinished, noteReturn, pause } from './handOff';
+import { getDeparture, getUnfinished, noteReturn, waitForTelcell } from './handOff';
 
 /** A page or sheet with a purchase, also while another screen covers it. */
 type PurchasePage = {
@@ -35,7 +35,7 @@ async function settle(isBackFromPaying = false) {
   await booking;
   if (isBackFromPaying) findPage()?.buy();
 
-  const hasCome = (await hasMoneyCome()) || (await pause().then(hasMoneyCome));
+  const hasCome = (await hasMoneyCome()) || (await waitForTelcell().then(hasMoneyCome));
   const purchase = getUnfinished();
   if (!purchase || hasCome === undefined) return;
   if (hasCome) return tell?.();

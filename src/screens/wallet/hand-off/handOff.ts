@@ -38,8 +38,8 @@ let departure: Departure | undefined;
 
 export const getDeparture = () => departure;
 
-/** The time that Telcell's money may take to reach the wallet. */
-export const pause = () => new Promise<void>((resolve) => setTimeout(resolve, TELCELL_PROCESSING_TIMEOUT));
+/** Gives Telcell's money time to reach the wallet. */
+export const waitForTelcell = () => new Promise<void>((resolve) => setTimeout(resolve, TELCELL_PROCESSING_TIMEOUT));
 
 /** What people have left to pay for, until it is bought or they are told that it isn't. */
 export function getUnfinished() {
@@ -68,7 +68,7 @@ export function noteReturn() {
   const isNew = hasLink || !left.isBack;
   left.isBack = true;
   if (isNew && left.method === PaymentMethodEnum.TELCELL) {
-    left.booking ??= pause().then(() => {
+    left.booking ??= waitForTelcell().then(() => {
       left.booking = undefined;
     });
     // The money may already be there.
