@@ -360,9 +360,9 @@ for (const [kind, path] of [
 }
 
 /** Posts an ad whose answer comes when the returned function is called. */
-async function postSlowly(page: Page, market: Marketplace, name: string) {
+async function postSlowly(page: Page, market: Marketplace, name: string, lose = false) {
   const gate = createGate();
-  market.plan({ method: 'User/itemAddSubmit', times: 1, until: gate.opened });
+  market.plan({ method: 'User/itemAddSubmit', times: 1, until: gate.opened, lose });
   const sent = page.waitForRequest(/itemAddSubmit/);
   await text(page, name).click();
   await sent;
@@ -377,7 +377,7 @@ async function toHomepage(page: Page) {
   await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
 }
 
-for (const { place, path, steps = [], post = 'Post', leave } of [
+for (const { place, path, steps = [], post = 'Post', leave, isLost } of [
   { place: 'the form', path: ['Services', 'Wallet', 'Continue'], leave: toForm },
   {
     place: 'the form of a promoted ad',
@@ -387,11 +387,12 @@ for (const { place, path, steps = [], post = 'Post', leave } of [
     leave: toForm,
   },
   { place: 'the homepage', path: ['Pets'], leave: toHomepage },
+  { place: 'the homepage, on a weak connection,', path: ['Pets'], leave: toHomepage, isLost: true },
 ]) {
   test(`people who have gone back to ${place} are told when their ad is posted`, async ({ page, market }) => {
     await preview(page, 'I feed parrots', ...path);
     for (const step of steps) await text(page, step).click();
-    const answer = await postSlowly(page, market, post);
+    const answer = await postSlowly(page, market, post, isLost);
     await leave(page);
     answer();
     await text(page, 'Post another Ad').click();

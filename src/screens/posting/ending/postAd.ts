@@ -10,7 +10,7 @@ import type { Navigation } from '@/routing/openRoute';
 import { sendPurchase } from '@/screens/wallet/paying/sendPurchase';
 import { copiesSettled, copySent, findCopies, setItemDraftData } from '@/store/itemSlice';
 import { invalidateHomepage } from '@/store/invalidate';
-import { fromCopy } from '@/store/purchasesSlice';
+import { fromCopy, isMade, purchaseEnded } from '@/store/purchasesSlice';
 import { store } from '@/store/store';
 import { postedForms } from '../form/useKeepDraft';
 import type { ItemAddPreviewParams } from '../ItemAddRouteParams';
@@ -91,9 +91,14 @@ type NewAd = Pick<ItemAddPreviewParams, 'formId' | 'dp' | 'parts' | 'adPrice'>;
 
 /** Posts a new ad without promotion. */
 export async function postAlone(navigation: Navigation, { formId, dp, parts, adPrice }: NewAd) {
+  const what = adPurchase(formId);
   const reply = await sendPurchase(
     { buy: () => postAd(formId, parts), errorOf: failureOf, reloadOffer: readOwnAds },
-    { what: adPurchase(formId), price: adPrice, payment: dp === undefined ? undefined : fromCopy(dp) },
+    { what, price: adPrice, payment: dp === undefined ? undefined : fromCopy(dp) },
   );
-  if (reply) showOutcome(navigation, formId, reply);
+  if (reply) return showOutcome(navigation, formId, reply);
+  // The reply got lost, but the ad is posted. If people have closed its preview, `useMadeAd` can't tell them.
+  if (!isMade(store.getState().purchases, what)) return;
+  store.dispatch(purchaseEnded(what));
+  showOutcome(navigation, formId, {});
 }
