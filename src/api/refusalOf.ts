@@ -13,10 +13,7 @@ export function errorMessageOf(reply: unknown) {
   return isError ? serverMessage(error) || i18n.t('something_went_wrong') : undefined;
 }
 
-/**
- * The error to show if the server refused a change; undefined if it didn't. A refusal has an `error_msg`, or an `ok` or
- * `success` other than 1. With `awaited`, a reply without that field is one, too.
- */
+/** Why the server refused a change; undefined if it didn't. A reply without the `awaited` field is a refusal. */
 export function refusalOf(reply: unknown, awaited?: Yes): string | undefined {
   const answer = Object(reply) as Partial<Record<Yes | 'message', unknown>>;
   const isRefused = (yes: Yes) => (answer[yes] === undefined ? yes === awaited : Number(answer[yes]) !== 1);

@@ -4,10 +4,7 @@ import { isWindowLeft } from '@/platform/isWindowLeft';
 
 /**
  * The text in the search field above a list. Clearing it shows the whole list at once. Other text has to be sent; it
- * is dropped if people leave the field first.
- *
- * `searched` is the text that was last sent. Spread `around` on the views that contain the field and its filter button:
- * moving between them doesn't count as leaving.
+ * is dropped if people leave the field first. `searched` is the text that was last sent.
  */
 export function useSearchField(searched: string, search: (text: string) => void) {
   /** What people have typed since they entered the field. */
@@ -16,6 +13,7 @@ export function useSearchField(searched: string, search: (text: string) => void)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
+  /** For the views that contain the field and its filter button: moving between them doesn't count as leaving. */
   const around: ViewProps = {
     onFocus: () => clearTimeout(timer.current),
     onBlur: (event) => {

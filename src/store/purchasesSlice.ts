@@ -42,8 +42,8 @@ export const fromBundle = (use: BundleUse, { available, from, expirationDate }: 
 });
 
 /**
- * A free ad counts as paid by its copy on the server, which holds 1 until the ad is posted, then 0. So a lost reply can
- * be checked as for the wallet.
+ * A free ad is paid by its copy on the server, which holds 1 until the ad is posted, then 0. If the reply gets lost,
+ * this balance shows whether the ad was posted.
  */
 export const fromCopy = (id: Id): Payment => ({ purse: `copy ${id}`, price: 1, balance: 1 });
 

@@ -7,8 +7,8 @@ import { getRouteKey } from '@/routing/routeTable';
 type Target = 'ItemViewScreen' | 'UserInfoScreen' | 'MessageViewScreen';
 
 /**
- * Opens the ad, seller or conversation that a link or notification names, above the current screen, so that Back
- * returns there. If people are only looking around in the tabs, `openList` first opens the list that it belongs to.
+ * Opens what a link or notification names above the current screen, so that Back returns there. If people are only
+ * looking around in the tabs, `openList` runs first.
  */
 export function openAbove<Name extends Target>(name: Name, params: RouteParams[Name], openList?: () => void) {
   const root = navigationRef.getRootState();

@@ -20,12 +20,9 @@ let lastPick = 0;
 /** The number of a pick: photos that were picked together share one, later picks have higher ones. */
 export const newPick = () => (lastPick += 1);
 
-/**
- * Lets people pick photos for a field. `onPicked` gets each one, made smaller, with the field's key and the number of
- * the pick, as an earlier pick may arrive later. If the phone can't load one of the photos, it returns none, and an
- * error shows.
- */
+/** Lets people pick photos and makes them smaller. If one can't be loaded, an error shows and none arrives. */
 export function useImagePicker(
+  /** Gets each photo, with the field's key and the number of the pick: an earlier pick may arrive later. */
   onPicked: (key: string, address: string, pick: number) => void,
   { width = 2400, height = 2400, quality = 0.8, camera, tasks: formTasks }: ImagePickerOptions = {},
 ) {

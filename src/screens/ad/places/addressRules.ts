@@ -26,11 +26,13 @@ export type AddressField = keyof Words;
  */
 type Place = { point: AddressPoint; words?: Words; markerName?: string };
 
-/**
- * What people have typed or chosen, and the places that may belong to it: the newest first, their own pin last.
- * `numbered` is the last street with a house number, if people have typed another street since.
- */
-export type Address = Words & { places: Place[]; numbered?: Words };
+/** What people have typed or chosen. */
+export type Address = Words & {
+  /** The places that may belong to the words: the newest first, people's own pin last. */
+  places: Place[];
+  /** The last street with a house number, if people have typed another street since. */
+  numbered?: Words;
+};
 
 const isSameText = (one: Words, other: Words) => one.street === other.street && one.building === other.building;
 

@@ -19,8 +19,9 @@ const { getMessageInfo, messageReply } = messagesApi.endpoints;
 const pendingReplies = new Map<string, Promise<unknown>>();
 
 /**
- * Adds a reply to the outbox. `written` is the number of equal texts that the user has sent before, which tells the new
- * one from them. While the conversation isn't loaded, `uncounted` takes its place:
+ * Adds a reply to the outbox. `written` tells it from equal texts that the user has sent before: it is their number.
+ *
+ * While the conversation isn't loaded, `written` is `uncounted`:
  * - 0 for a reply still to be sent, since others may follow before the conversation loads;
  * - undefined for one that was sent already: it counts as arrived only if it is the user's last message.
  */

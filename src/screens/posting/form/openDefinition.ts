@@ -69,7 +69,7 @@ export function openDefinition(form: AdForm, definition: ItemAddInfo) {
 
 /**
  * Continues a draft. Only its payment terms come from `latest`, as its stored form already has the options that fit the
- * user's choices. Its photos are dropped, as they belong to a copy that won't be posted. Those of a replaced ad stay.
+ * user's choices.
  */
 export function openDraft(form: AdForm, { data, formValues, ...draft }: ItemDraft, latest?: ItemAddInfo) {
   if (!data || !Object.keys(formValues ?? {}).length) return;
@@ -84,5 +84,7 @@ export function openDraft(form: AdForm, { data, formValues, ...draft }: ItemDraf
   // The stored draft learns the price that people have agreed to, and an older one also its id.
   const continued = { ...draft, id, data: info, formValues: values, adPrice: step.adPrice, purchaseMethod };
   store.dispatch(setItemDraftData(continued));
-  form.change({ id, values, openedWith: values, photos: isEmpty(data.pp) ? [] : photos, draft: continued });
+  // The photos belong to a copy that won't be posted, unless they are those of a replaced ad.
+  const left = isEmpty(data.pp) ? [] : photos;
+  form.change({ id, values, openedWith: values, photos: left, draft: continued });
 }

@@ -127,8 +127,7 @@ export async function sendPurchase<Reply extends object>(
 
   const send = async () => {
     const outcome = await inTurn(request);
-    // After the session has ended, only replies about what the wallet doesn't pay for, such as a free ad, may show
-    // above the login screen.
+    // After the session has ended, a reply shows above the login screen only if the wallet had nothing to pay.
     return isSameSession() || (!price && outcome.data) ? outcome : SETTLED_ELSEWHERE;
   };
 
