@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Marketplace } from '../marketplace/server';
 import { expect, openApp, test } from './fixtures';
 import { on, words } from './seen';
-import { chooseCategory, editAd, openOwnAds, payInApp } from './ways';
+import { chooseCategory, comeBack, editAd, openOwnAds, payInApp } from './ways';
 
 const partsOf = (market: Marketplace, method = 'User/itemAddSubmit') =>
   Object.fromEntries((market.requests(method).at(-1)?.parts ?? []).map(({ name, value }) => [name, value]));
@@ -193,6 +193,18 @@ test('a draft is saved once, even if the answers are lost', async ({ page, marke
   await text('Save as Draft').click();
   await expect(text('My Ads')).toBeVisible();
   await expect(words(page, 'Shy phone')).toHaveCount(1);
+
+  // A second phone that looks the same is another ad. The app stores it on each switch to another app.
+  await page.getByRole('tab', { name: 'Post an Ad' }).click();
+  await expect(words(page, 'Shy phone')).toHaveCount(0);
+  await chooseCategory(page, 'Electronics', 'Phones', 'New');
+  await field('Title').fill('Shy phone');
+  await comeBack(page);
+  market.plan({ method: 'User/itemAddSubmit', times: 1, drop: true });
+  await text('Save as Draft').click();
+  await text('Close').click();
+  await text('Save as Draft').click();
+  await expect(words(page, 'Shy phone')).toHaveCount(2);
 });
 
 test('after a refusal people can go back and post the ad, which is promoted once', async ({ page, market }) => {

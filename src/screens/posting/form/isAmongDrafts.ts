@@ -19,10 +19,14 @@ const contentOf = (form: FilledForm) =>
     .join('\n')
     .replaceAll('\r\n', '\n');
 
-/** Whether the server already has a draft with the same content. */
-export async function isAmongDrafts(filled: FilledForm): Promise<{ data?: boolean; error?: unknown }> {
+/**
+ * Whether the server already has this draft: one with the same content, and more drafts than `before`. Otherwise, the
+ * one with the same content is another ad.
+ */
+export async function isAmongDrafts(filled: FilledForm, before: number): Promise<{ data?: boolean; error?: unknown }> {
   const { data, error } = await store.dispatch(reloadQuery(myItemsApi.endpoints.getDraftItems, { pg: 1 }));
   if (error) return { error };
+  if (!(Number(data?.adCounts?.draft) > before)) return { data: false };
   for (const { id, title } of data?.list ?? []) {
     if (id === undefined || !isSame(title, filled.values.title)) continue;
     const { getItemEditInfo } = postingApi.endpoints;

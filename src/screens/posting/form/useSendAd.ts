@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
@@ -14,7 +13,7 @@ import { navigationRef } from '@/routing/navigationRef';
 import { openRoute } from '@/routing/openRoute';
 import { whenInFront } from '@/routing/whenInFront';
 import { useWhenFocused } from '@/routing/useWhenFocused';
-import { getOwnAdCounts } from '@/store/myItemsListSlice';
+import { getOwnAdCounts, setDraftItemsCount } from '@/store/myItemsListSlice';
 import { openMessageOverlay } from '@/store/overlaySlice';
 import { store } from '@/store/store';
 import { withLoadingVeil } from '@/store/withLoadingVeil';
@@ -75,11 +74,24 @@ function missingAd({ success, ...ad }: ItemAddSubmitReply) {
   return refusalOf(ad) ?? (isMissing ? serverMessage(ad.errorMessage) || i18n.t('something_went_wrong') : undefined);
 }
 
+/**
+ * How many drafts the server had before "Save as Draft" was first pressed in a form, by the form's id, until a press
+ * succeeds. People may leave the form and come back.
+ */
+const draftsBefore = new Map<number, number>();
+
+const countDrafts = () => getOwnAdCounts(store.getState()).draftCount;
+
+/** Counts a new draft at once: people may save the next one before My Ads has loaded. */
+function countNewDraft() {
+  store.dispatch(setDraftItemsCount(countDrafts() + 1));
+  for (const [id, count] of draftsBefore) draftsBefore.set(id, count + 1);
+}
+
 /** What the two buttons of the form do. */
 export function useSendAd() {
   const form = useAdForm();
   const navigation = useNavigation();
-  const hasTriedDraft = useRef(false);
 
   // Once people have left the form, it doesn't wait for photos: the loading veil would cover the next page.
   useWhenFocused(() => form.photoTasks.stop);
@@ -124,14 +136,16 @@ export function useSendAd() {
   const saveAsDraft = async () => {
     const filled = await begin();
     if (!filled) return;
-    // An earlier try may be saved although its reply got lost, even if people have left the form since. A draft with an
-    // id is just overwritten.
-    const mayBeSaved = (hasTriedDraft.current || !!form.get().draft) && !filled.step.editId && !filled.dp;
-    hasTriedDraft.current = true;
-    const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled)));
+    const { id } = form.get();
+    const before = draftsBefore.get(id);
+    if (before === undefined) draftsBefore.set(id, countDrafts());
+    // An earlier try may be saved although its reply got lost. A draft with an id is just overwritten.
+    const mayBeSaved = before !== undefined && !filled.step.editId && !filled.dp;
+    const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled, before)));
     if (isSaved === undefined) return;
     if (!isSaved && !(await send(form, draftParts(filled), { errorOf: refusalOf }))) return;
-    hasTriedDraft.current = false;
+    draftsBefore.delete(id);
+    if (!filled.step.editId) countNewDraft();
     // If the form stays open, it is filled from the server's draft.
     form.change({ dp: undefined, copied: filled });
     dropDraft(form);
