@@ -104,7 +104,7 @@ test('people who have paid for an ad’s place and go on to its form aren’t to
   await words(page, 'Wallet').last().click();
   await payInApp(page, button(page, 'Add Funds').last());
   await expect(button(page, 'Continue')).toBeVisible();
-  expect(await record(page)).toMatchObject({ what: 'placement' });
+  expect(await record(page)).toMatchObject({ what: 'placement in category 70' });
   await button(page, 'Continue').click();
   await expect.poll(() => record(page)).toBeNull();
 });

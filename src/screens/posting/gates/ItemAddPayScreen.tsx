@@ -79,8 +79,9 @@ function Terms({ info, terms, reload }: TermsProps) {
   const navigation = useNavigation<Navigation>();
   const { data: appInit } = useGetAppInitQuery({});
   const available = Number(bundle?.available) || 0;
+  const placement = editId ? `placement of ad ${editId}` : `placement in category ${categoryId}`;
   const { pay, options, shortfall, isBundleSelected, isProcessing, error } = usePurchase({
-    what: step.draft ? DRAFT_PLACEMENT : 'placement',
+    what: step.draft ? DRAFT_PLACEMENT : placement,
     screen: 'add',
     price: cost,
   });

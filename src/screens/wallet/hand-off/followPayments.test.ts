@@ -27,9 +27,15 @@ let closePages: (() => void)[] = [];
 let stop: () => void;
 
 /** Opens a page that promotes an ad for some days. */
-const open = (days = 7) => {
-  const buy = () => bought(mockPhone.balance < PRICE ? 'too little money' : days);
-  const close = addPage(() => ({ what: 'top 77', chosen: `top 77 for ${days} days`, buy, wait: () => {} }));
+const open = (days = 7, name: number | string = days) => {
+  const page = {
+    what: 'top 77',
+    chosen: `top 77 for ${days} days`,
+    buy: () => bought(mockPhone.balance < PRICE ? 'too little money' : name),
+    showUnpaid: () => bought('no money yet'),
+    wait: () => {},
+  };
+  const close = addPage(() => page);
   closePages.push(close);
   return close;
 };
@@ -96,6 +102,7 @@ test.each<[string, Way, (number | string)[]]>([
   ['an iPhone, by the link', { hasLink: true, money: 200 }, [7]],
   ['an iPhone, by the link and without the money', { hasLink: true }, ['too little money']],
   ['an iPhone, without the link', { money: 200 }, []],
+  ['an iPhone, without the link and the money', {}, ['no money yet']],
   ['Android', { isAndroid: true, money: 200 }, [7]],
   ['Android, without the money', { isAndroid: true }, ['too little money']],
 ])('back on %s: what the open page buys', async (_, { isAndroid = false, ...way }, purchases) => {
@@ -104,8 +111,12 @@ test.each<[string, Way, (number | string)[]]>([
   open();
   leave();
   await comeBack(way);
-  // Later returns don't buy by themselves.
-  await comeBack({ money: 500 });
+  await wait(6000);
+  // Later returns say nothing, and don't buy by themselves.
+  for (const money of [0, 500]) {
+    await comeBack({ money });
+    await wait(6000);
+  }
   expect(bought.mock.calls.flat()).toEqual(purchases);
   expect(told).not.toHaveBeenCalled();
 });
@@ -113,10 +124,11 @@ test.each<[string, Way, (number | string)[]]>([
 const buyByHand = (what = 'top 77') =>
   store.dispatch(purchaseSent({ what, purse: 'wallet', price: PRICE, balance: 500 }));
 
-test.each<[string, (close: () => void) => void, { buys?: number[]; says?: string[] }]>([
+test.each<[string, (close: () => void) => void, { buys?: (number | string)[]; says?: string[] }]>([
   ['wait', () => {}, { buys: [7] }],
   ['close the page', (close) => close(), { says: ['top 77'] }],
   ['open it again', (close) => [close(), open()], { buys: [7] }],
+  ['open it a second time', () => open(7, 'second page'), { buys: ['second page'] }],
   ['open it with another choice', (close) => [close(), open(14)], {}],
   ['buy by hand', () => buyByHand(), {}],
   ['buy something else, and close the page', (close) => [buyByHand('top 78'), close()], { says: ['top 77'] }],

@@ -13,6 +13,8 @@ type PurchasePage = {
   chosen?: string;
   /** Buys if the wallet holds enough, otherwise says that the money hasn't come. */
   buy: () => void;
+  /** Says that the money hasn't come. */
+  showUnpaid: () => void;
   /** Shows that the payment is being processed. */
   wait: (booking: Promise<void>) => void;
 };
@@ -30,7 +32,8 @@ let tell: (() => void) | undefined;
  */
 async function settle(isBackFromPaying = false) {
   if (!tell) return;
-  const booking = getDeparture()?.booking;
+  const departure = getDeparture();
+  const booking = departure?.booking;
   if (isBackFromPaying && booking) findPage()?.wait(booking);
   await booking;
   if (isBackFromPaying) findPage()?.buy();
@@ -39,14 +42,19 @@ async function settle(isBackFromPaying = false) {
   const purchase = getUnfinished();
   if (!purchase || hasCome === undefined) return;
   if (hasCome) return tell?.();
-  const hasAppEnded = !getDeparture();
+  // People have left to pay once more. Their next return counts.
+  if (departure !== getDeparture()) return;
+  // `buy` says so, too, but runs only after a return by link.
+  if (!isBackFromPaying && !purchase.unpaidSince && isMoneyAwaited()) findPage()?.showUnpaid();
+  const hasAppEnded = !departure;
   store.dispatch(setUnfinishedPurchase(hasAppEnded ? null : { unpaidSince: Date.now(), ...purchase }));
 }
 
 const getPages = () => [...openPages].map((getPage) => getPage());
 
-/** The page with the choice that people have left to pay for. */
-const findPage = () => getUnfinished() && getPages().find(({ chosen }) => chosen && chosen === getDeparture()?.chosen);
+/** The page with the choice that people have left to pay for. Of several, the one that was opened last. */
+const findPage = () =>
+  getUnfinished() && getPages().findLast(({ chosen }) => chosen && chosen === getDeparture()?.chosen);
 
 /** Whether the wallet holds more than before people left to pay; undefined if nobody can know. */
 async function hasMoneyCome() {

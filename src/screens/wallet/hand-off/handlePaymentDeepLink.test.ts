@@ -9,7 +9,7 @@ import { noteHandOff } from './handOff';
 jest.mock('@/routing/openRoute', () => ({ openRoute: jest.fn() }));
 jest.mock('../paying/readWallet', () => ({ getBalance: () => 300 }));
 
-const page = { what: 'top 7', chosen: 'top 7 for 3 days', buy: () => {}, wait: () => {} };
+const page = { what: 'top 7', chosen: 'top 7 for 3 days', buy: () => {}, showUnpaid: () => {}, wait: () => {} };
 const leave = (purchase = {}) => noteHandOff(PaymentMethodEnum.IDRAM, { screen: 'promotion', ...purchase });
 
 // The restart must come first: after the first `leave`, the app no longer counts as restarted.

@@ -39,13 +39,15 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, metho
     setIsProcessing(false);
   };
 
+  const showUnpaid = () => setError(i18n.t('payment_processing_error'));
+
   const buyWhenBack = async () => {
     setError('');
     await buy();
     const payment = { method, source: screen };
     // Asks what has arrived, not what is missing: a payment may bring only a part of the price.
     if (isMoneyAwaited()) {
-      setError(i18n.t('payment_processing_error'));
+      showUnpaid();
       trackEvent(PostHogEvent.PAYMENT_FAILED, payment);
     } else {
       const amount = method === PaymentMethodEnum.TELCELL ? { amount: price } : {};
@@ -53,7 +55,13 @@ export function useTopUp({ what, chosen, screen, postId, price, shortfall, metho
     }
   };
 
-  const getPage = useEffectEvent(() => ({ what, chosen: price > 0 ? chosen : undefined, buy: buyWhenBack, wait }));
+  const getPage = useEffectEvent(() => ({
+    what,
+    chosen: price > 0 ? chosen : undefined,
+    buy: buyWhenBack,
+    showUnpaid,
+    wait,
+  }));
   useEffect(() => addPage(() => getPage()), []);
 
   return {
