@@ -4,6 +4,7 @@ import { createPhotoTasks } from '@/forms/pictures/createPhotoTasks';
 import type { GeoPoint } from '@/screens/ad/maps/mapRegions';
 import type { ItemDraft } from '@/store/itemSlice';
 import type { PostingStep } from '../PostingStep';
+import { isUnposted } from '../submitParts';
 import type { FormValues } from './attributes';
 import { type AdPhoto, withOnlyOptions } from './readDefinition';
 
@@ -11,7 +12,7 @@ import { type AdPhoto, withOnlyOptions } from './readDefinition';
 export type AdDocument = { uri?: string; isUploading?: boolean; isLost?: boolean; replaced?: unknown };
 
 export type AdFormState = {
-  /** Identifies the ad while it is being written, also after it is continued from its draft or opened from My Ads. */
+  /** Identifies an unposted ad, also if people continue its draft. Each form of a posted ad has a new one. */
   id: number;
   /** The state of the request for `info`. */
   stage: 'loading' | 'failed' | 'done';
@@ -58,7 +59,7 @@ type Change = Partial<AdFormState>;
 /** The state of one ad form, with the timers and requests of its rows. */
 export function createAdForm(step: PostingStep) {
   let state: AdFormState = {
-    id: Number(step.editId) || Date.now(),
+    id: (isUnposted(step) && Number(step.editId)) || Date.now(),
     stage: 'loading',
     step,
     values: {},
