@@ -5,9 +5,12 @@ import type { OutgoingReply } from './outboxSlice';
 export const getRepliesTo = <Reply extends Pick<OutgoingReply, 'sid'>>(replies: Reply[], sid: Id) =>
   replies.filter((reply) => String(reply.sid) === String(sid));
 
-/** How often the user has written exactly this text; the server may have trimmed it. */
+/** The server may have trimmed a text, and browsers send line breaks as CR LF. */
+const normalize = (text = '') => text.trim().replaceAll('\r\n', '\n');
+
+/** How often the user has written exactly this text. */
 export const countWritten = (text: string, list: ConversationMessage[], userId?: Id) =>
-  list.filter(({ user_id, body }) => String(user_id) === String(userId) && body?.trim() === text.trim()).length;
+  list.filter(({ user_id, body }) => String(user_id) === String(userId) && normalize(body) === normalize(text)).length;
 
 /** The replies that the conversation doesn't contain. Failed ones may have arrived: only their answer was lost. */
 export function findMissing<Reply extends Pick<OutgoingReply, 'text' | 'state' | 'written'>>(
