@@ -28,6 +28,15 @@ const isAnswer = (reply: unknown) => Object.keys(Object(reply)).length > 0 && !e
 /**
  * Posts an ad, but never twice if a reply got lost. The server refuses to post the same copy again, which counts as
  * success. Before another copy is posted, the user's ads are searched for the first one.
+ *
+ * What happens if something comes between "Post" and the confirmation:
+ *
+ * |               | The ad is posted                                    | It isn't                                 |
+ * | ------------- | --------------------------------------------------- | ---------------------------------------- |
+ * | Answer lost   | The confirmation shows, or the next press shows it. | An error shows. The next press posts it. |
+ * | Page closed   | The confirmation shows, even in another tab.        | People are told. The draft stays.        |
+ * | App ended     | A draft on the phone leads to the confirmation.     | The draft stays.                         |
+ * | Session ended | It is in My Ads. A draft on the phone may stay.     | The draft stays.                         |
  */
 export async function postAd(formId: number, parts: readonly SubmitPart[]): Promise<{ data?: Reply; error?: unknown }> {
   const { dp, pp, category_id: categoryId } = Object.fromEntries(parts) as Record<string, string | undefined>;
