@@ -110,6 +110,9 @@ test.each<[string, Way, (number | string)[]]>([
   follow();
   open();
   leave();
+  // In a browser, people can close another page while they pay.
+  open(14)();
+  await wait(6000);
   await comeBack(way);
   await wait(6000);
   // Later returns say nothing, and don't buy by themselves.

@@ -42,8 +42,8 @@ async function settle(isBackFromPaying = false) {
   const purchase = getUnfinished();
   if (!purchase || hasCome === undefined) return;
   if (hasCome) return tell?.();
-  // People have left to pay once more. Their next return counts.
-  if (departure !== getDeparture()) return;
+  // People are still paying, or have left to pay once more. Their next return counts.
+  if (departure !== getDeparture() || (departure && !departure.isBack)) return;
   // `buy` says so, too, but runs only after a return by link.
   if (!isBackFromPaying && !purchase.unpaidSince && isMoneyAwaited()) findPage()?.showUnpaid();
   const hasAppEnded = !departure;
