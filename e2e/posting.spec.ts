@@ -207,6 +207,26 @@ test('a draft is saved once, even if the answers are lost', async ({ page, marke
   await expect(words(page, 'Shy phone')).toHaveCount(2);
 });
 
+test('an ad that looks like an older draft is saved even if the number of drafts is unknown', async ({
+  page,
+  otherPage,
+  market,
+}) => {
+  market.plan({ method: 'App/init', merge: { adCounts: null } });
+  for (const phone of [otherPage, page]) {
+    await openApp(phone, { signedInAs: 'private', path: '/add-item' });
+    const { text, field } = on(phone);
+    await chooseCategory(phone, 'Pets');
+    await field('Title').fill('Shy parrot');
+    market.plan({ method: 'User/itemAddSubmit', times: 1, drop: true });
+    await text('Save as Draft').click();
+    await text('Close').click();
+    await text('Save as Draft').click();
+    await expect(text('My Ads')).toBeVisible();
+  }
+  await expect(words(page, 'Shy parrot')).toHaveCount(2);
+});
+
 test('after a refusal people can go back and post the ad, which is promoted once', async ({ page, market }) => {
   const { wallet } = accountIn(market);
   wallet.balance = 2600;

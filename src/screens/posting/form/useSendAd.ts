@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
+import { appApi } from '@/api/endpoints/app';
 import type { ItemAddSubmitReply } from '@/api/endpoints/ItemAddInfo';
 import { postingApi } from '@/api/endpoints/posting';
 import type { Id } from '@/api/replies';
@@ -82,6 +83,9 @@ const draftsBefore = new Map<number, number>();
 
 const countDrafts = () => getOwnAdCounts(store.getState()).draftCount;
 
+/** After a sign-in, the store counts no drafts until this reply has come. */
+const isCountKnown = () => !!appApi.endpoints.getAppInit.select({})(store.getState()).data?.adCounts;
+
 /** Counts a new draft at once: people may save the next one before My Ads has loaded. */
 function countNewDraft() {
   store.dispatch(setDraftItemsCount(countDrafts() + 1));
@@ -138,7 +142,8 @@ export function useSendAd() {
     if (!filled) return;
     const { id } = form.get();
     const before = draftsBefore.get(id);
-    if (before === undefined) draftsBefore.set(id, countDrafts());
+    // If the number isn't known, no draft counts as saved: a draft too many harms nobody.
+    if (before === undefined) draftsBefore.set(id, isCountKnown() ? countDrafts() : Infinity);
     // An earlier try may be saved although its reply got lost. A draft with an id is just overwritten.
     const mayBeSaved = before !== undefined && !filled.step.editId && !filled.dp;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled, before)));
