@@ -10,6 +10,12 @@ type State = OutgoingReply['state'];
 test.each<[string, string[], [text: string, state: State, written?: number | null][], string[]]>([
   ['a failed reply that the conversation contains has arrived', ['Hi'], [['Hi', 'failed']], []],
   ['a failed reply has arrived, even if the server has trimmed it', ['Hi'], [['Hi \n', 'failed']], []],
+  [
+    'a failed reply has arrived, even if a browser has sent other line breaks',
+    ['Hi\r\nyou'],
+    [['Hi\nyou', 'failed']],
+    [],
+  ],
   ['a failed reply is missing if the same text was only sent before', ['Hi'], [['Hi', 'failed', 1]], ['Hi failed']],
   ['a reply that is still under way may be in the conversation already', ['Hi'], [['Hi', 'waiting']], []],
   [

@@ -6,7 +6,7 @@ export const getRepliesTo = <Reply extends Pick<OutgoingReply, 'sid'>>(replies: 
   replies.filter((reply) => String(reply.sid) === String(sid));
 
 /** The server may have trimmed a text, and browsers send line breaks as CR LF. */
-const normalize = (text = '') => text.trim().replaceAll('\r\n', '\n');
+const normalize = (text?: string) => text?.trim().replaceAll('\r\n', '\n');
 
 /** How often the user has written exactly this text. */
 export const countWritten = (text: string, list: ConversationMessage[], userId?: Id) =>

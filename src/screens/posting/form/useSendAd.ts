@@ -81,14 +81,16 @@ function missingAd({ success, ...ad }: ItemAddSubmitReply) {
  */
 const draftsBefore = new Map<number, number>();
 
-const countDrafts = () => getOwnAdCounts(store.getState()).draftCount;
-
-/** After a sign-in, the store counts no drafts until this reply has come. */
-const isCountKnown = () => !!appApi.endpoints.getAppInit.select({})(store.getState()).data?.adCounts;
+/** Infinity until the number is known, so that no draft counts as saved: a draft too many harms nobody. */
+function countDrafts() {
+  const state = store.getState();
+  const { data: appInit } = appApi.endpoints.getAppInit.select({})(state);
+  return appInit?.adCounts ? getOwnAdCounts(state).draftCount : Infinity;
+}
 
 /** Counts a new draft at once: people may save the next one before My Ads has loaded. */
 function countNewDraft() {
-  store.dispatch(setDraftItemsCount(countDrafts() + 1));
+  store.dispatch(setDraftItemsCount(getOwnAdCounts(store.getState()).draftCount + 1));
   for (const [id, count] of draftsBefore) draftsBefore.set(id, count + 1);
 }
 
@@ -142,15 +144,15 @@ export function useSendAd() {
     if (!filled) return;
     const { id } = form.get();
     const before = draftsBefore.get(id);
-    // If the number isn't known, no draft counts as saved: a draft too many harms nobody.
-    if (before === undefined) draftsBefore.set(id, isCountKnown() ? countDrafts() : Infinity);
+    if (before === undefined) draftsBefore.set(id, countDrafts());
     // An earlier try may be saved although its reply got lost. A draft with an id is just overwritten.
     const mayBeSaved = before !== undefined && !filled.step.editId && !filled.dp;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled, before)));
     if (isSaved === undefined) return;
     if (!isSaved && !(await send(form, draftParts(filled), { errorOf: refusalOf }))) return;
-    draftsBefore.delete(id);
-    if (!filled.step.editId) countNewDraft();
+    // The second of two presses at the same moment makes no other draft.
+    const isFirst = draftsBefore.delete(id);
+    if (isFirst && !filled.step.editId) countNewDraft();
     // If the form stays open, it is filled from the server's draft.
     form.change({ dp: undefined, copied: filled });
     dropDraft(form);
