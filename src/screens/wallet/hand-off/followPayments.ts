@@ -44,7 +44,7 @@ async function settle(isBackFromPaying = false) {
   if (hasCome) return tell?.();
   // People are still paying, or have left to pay once more. Their next return counts.
   if (departure !== getDeparture() || (departure && !departure.isBack)) return;
-  // After a return without the link, `buy` hasn't run, so it hasn't said so.
+  // If `buy` has run, it has said so.
   if (!isBackFromPaying && !purchase.unpaidSince && isMoneyAwaited()) findPage()?.showUnpaid();
   const hasAppEnded = !departure;
   store.dispatch(setUnfinishedPurchase(hasAppEnded ? null : { unpaidSince: Date.now(), ...purchase }));
