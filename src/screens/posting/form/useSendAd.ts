@@ -144,7 +144,8 @@ export function useSendAd() {
     if (!filled) return;
     const { id } = form.get();
     const before = draftsBefore.get(id);
-    if (before === undefined) draftsBefore.set(id, countDrafts());
+    // Each form whose press got no answer may have made a draft, too.
+    if (before === undefined) draftsBefore.set(id, countDrafts() + draftsBefore.size);
     // An earlier try may be saved although its reply got lost. A draft with an id is just overwritten.
     const mayBeSaved = before !== undefined && !filled.step.editId && !filled.dp;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled, before)));
