@@ -76,7 +76,7 @@ function missingAd({ success, ...ad }: ItemAddSubmitReply) {
 }
 
 /**
- * How many drafts the server had before "Save as Draft" was first pressed in a form, by the form's id, until a press
+ * How many drafts the server had before "Save as Draft" was first pressed for a new ad, by the form's id, until a press
  * succeeds. People may leave the form and come back.
  */
 const draftsBefore = new Map<number, number>();
@@ -144,16 +144,15 @@ export function useSendAd() {
     if (!filled) return;
     const { id } = form.get();
     const before = draftsBefore.get(id);
-    // Each form whose press got no answer may have made a draft, too.
-    if (before === undefined) draftsBefore.set(id, countDrafts() + draftsBefore.size);
-    // An earlier try may be saved although its reply got lost. A draft with an id is just overwritten.
-    const mayBeSaved = before !== undefined && !filled.step.editId && !filled.dp;
+    // Each form whose press got no answer may have made a draft, too. One from My Ads is just overwritten.
+    if (before === undefined && !filled.step.editId) draftsBefore.set(id, countDrafts() + draftsBefore.size);
+    // An earlier try may be saved although its reply got lost. A copy is just overwritten.
+    const mayBeSaved = before !== undefined && !filled.dp;
     const isSaved = mayBeSaved && (await withLoadingVeil(() => isAmongDrafts(filled, before)));
     if (isSaved === undefined) return;
     if (!isSaved && !(await send(form, draftParts(filled), { errorOf: refusalOf }))) return;
     // The second of two presses at the same moment makes no other draft.
-    const isFirst = draftsBefore.delete(id);
-    if (isFirst && !filled.step.editId) countNewDraft();
+    if (draftsBefore.delete(id)) countNewDraft();
     // If the form stays open, it is filled from the server's draft.
     form.change({ dp: undefined, copied: filled });
     dropDraft(form);
