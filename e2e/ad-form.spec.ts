@@ -597,6 +597,31 @@ test('lost photos and papers can be deleted, and the ad is then sent without the
   expect(lastParts(market)).not.toHaveProperty('ufiles[]');
 });
 
+test('only the save that deletes or adds a photo does so', async ({ page }) => {
+  await openForm(page, 'Pets');
+  const { text, field } = on(page);
+  const saveAndOpen = async () => {
+    await text('Save as Draft').click();
+    await expect(text('My Ads')).toBeVisible();
+    await text('Grey cat').click();
+  };
+  await field('Title').fill('Grey cat');
+  await addPhotos(page, 2);
+  await expect(photos(page)).toHaveCount(2);
+  await saveAndOpen();
+  await photos(page).last().click();
+  await saveAndOpen();
+  await field('Description').fill('Young');
+  await saveAndOpen();
+  await expect(photos(page)).toHaveCount(1);
+
+  await addPhotos(page, 1);
+  await saveAndOpen();
+  await field('Description').fill('Young and shy');
+  await saveAndOpen();
+  await expect(photos(page)).toHaveCount(2);
+});
+
 test('a double tap deletes one photo', async ({ page }) => {
   await openForm(page, 'Pets');
   await addPhotos(page, 3);

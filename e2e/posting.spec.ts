@@ -493,6 +493,19 @@ test('a rejected ad keeps its photo in its right category, also from a draft and
   expect(parts.filter(({ name }) => name === 'ufiles[]')).toMatchObject([{ value: 'upload1' }]);
 });
 
+test('a rejected ad is gone once its correction is posted, also from a draft', async ({ page }) => {
+  await openOwnAds(page);
+  const { text, button } = on(page);
+  await button(/^Rejected/).click();
+  for (const step of ['Correct the ad', 'Save as Draft', 'Coat for a dog', 'Next']) await text(step).click();
+  await expect(text('Preview')).toBeVisible();
+  await text('Post').click();
+  await text('My Ads').click();
+  await expect(text('Coat for a dog')).toBeVisible();
+  await button(/^Rejected/).click();
+  await expect(text("You Don't Have Any Rejected Ads")).toBeVisible();
+});
+
 const next = 'What type of posting would you like to add';
 
 for (const [left, chosen, found] of [

@@ -13,7 +13,7 @@ import {
 import { adForm, type Attribute, PAID } from '../ads/adForm';
 import { adPage } from '../ads/adPage';
 import { describeAd } from '../ads/describeAd';
-import { CHECK, lists } from '../ads/ownAds';
+import { CHECK, lists, ownAdsIn } from '../ads/ownAds';
 import { notePrice } from '../ads/priceHistory';
 import { carBrands, generations, modelsOf } from '../catalogue/brands';
 import { categoryById } from '../catalogue/categories';
@@ -67,7 +67,8 @@ const attributesOf = (form: object): Attribute[] =>
 function readForm(call: Call, before?: SentForm): SentForm {
   const sent = readValues(call);
   const category = categoryById.get(Number(sent.category_id));
-  const asked = new Set(attributesOf(adForm(call, category)).map(({ name }) => name));
+  // Each save also has its own lists of added and removed photos.
+  const asked = new Set(['ufiles', 'rfiles', ...attributesOf(adForm(call, category)).map(({ name }) => name)]);
   const kept = Object.entries(before?.values ?? {}).filter(([name]) => !asked.has(name.replace('[]', '')));
   const values = { ...Object.fromEntries(kept), ...sent };
   // If people chose the condition before the form, it comes as `ad_sub_type`.
@@ -191,11 +192,14 @@ function itemAddSubmit(call: Call) {
   if (!copy) return { errors: { dp: { label: '', message: say(words.gone) } } };
   const refusal = pay(call, copy);
   if (refusal) return { errors: { payment_method: { label: say(words.placing), message: refusal } } };
-  // An ad that moves to another category keeps its id.
+  // An ad that moves to another category keeps its id, unless it was saved as a draft first: the next draft would
+  // get the id of that one, and the app would take it for posted.
   const id = Number(body.pp) || copy.id;
   const { list, ...ad } = copy;
+  const rejected = ownAdsIn(call, 'rejected').find((old) => old.id === Number(ad.form.values.pp));
   state.ownAds.delete(copy.id);
   state.ownAds.delete(id);
+  if (rejected) state.ownAds.delete(rejected.id);
   const promotions = { ...ad.promotions, ...readCombo(call)?.promotions };
   state.ads.set(id, { ...ad, id, promotions });
   return { id, icon: 'added', title: say(words.posted), info: say(words.postedInfo), message: say(words.posted) };
