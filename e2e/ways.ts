@@ -167,5 +167,8 @@ export async function confirmPhone(page: Page, market: Marketplace, number: stri
   await button(page, 'Add Phone Number').first().click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill(number);
   await button(page, 'Receive Code').click();
-  await page.getByLabel('Verification Code').filter({ visible: true }).fill(market.state().codes[`+374${number}`]);
+  const code = page.getByLabel('Verification Code').filter({ visible: true });
+  // By then the marketplace has made the code.
+  await expect(code).toBeVisible();
+  await code.fill(market.state().codes[`+374${number}`]);
 }
