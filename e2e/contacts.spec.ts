@@ -3,9 +3,9 @@ import type { Marketplace } from '../marketplace/server';
 import { createGate } from '../test/createGate';
 import { answerTo, expect, openApp, test } from './fixtures';
 import { button, message, words } from './seen';
+import { codeField, typeCode } from './ways';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true }).last();
-const codeField = (page: Page) => page.getByLabel('Verification Code').filter({ visible: true });
 
 /** Opens the contacts from the account tab, which has to be in front. */
 async function openFromMenu(page: Page) {
@@ -31,12 +31,6 @@ async function addPhone(page: Page, number: string) {
   await button(page, 'Add Phone Number').first().click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill(number);
   await button(page, 'Receive Code').dblclick();
-}
-
-/** Waits for the code field: by then the code has been sent. */
-async function typeCode(page: Page, market: Marketplace, to: string) {
-  await expect(codeField(page)).toBeVisible();
-  await codeField(page).fill(market.state().codes[to]);
 }
 
 test('a phone number is added after the right code; a wrong code can be typed again', async ({ page, market }) => {

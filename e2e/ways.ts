@@ -162,13 +162,18 @@ export async function deleteConversation(page: Page) {
 /** Simulates leaving the app and coming back. */
 export const comeBack = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
+export const codeField = (page: Page) => page.getByLabel('Verification Code').filter({ visible: true });
+
+/** Waits for the code field: by then the code has been sent. */
+export async function typeCode(page: Page, market: Marketplace, to: string) {
+  await expect(codeField(page)).toBeVisible();
+  await codeField(page).fill(market.state().codes[to]);
+}
+
 /** Adds and confirms a phone number, starting from the contacts page. */
 export async function confirmPhone(page: Page, market: Marketplace, number: string) {
   await button(page, 'Add Phone Number').first().click();
   await page.getByLabel('Phone Number').filter({ visible: true }).fill(number);
   await button(page, 'Receive Code').click();
-  const code = page.getByLabel('Verification Code').filter({ visible: true });
-  // By then the marketplace has made the code.
-  await expect(code).toBeVisible();
-  await code.fill(market.state().codes[`+374${number}`]);
+  await typeCode(page, market, `+374${number}`);
 }
